@@ -1,7 +1,7 @@
-import { press, pressUntil } from '@test/person';
+import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { REFUSAL, refuseRequests, rewrite } from '@test/watch';
-import { fireEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent } from '@testing-library/react-native';
 import { chinaDay } from '@/platform/china-time';
 
 test('shows an empty state without saved contacts', async () => {
@@ -53,7 +53,12 @@ test('adds a contact and a document', async () => {
   fireEvent.changeText(await screen.findByLabelText('联系人'), '陈一鸣');
   fireEvent.changeText(screen.getByLabelText('手机号'), '13812345678');
   await pressUntil('确定', () => screen.getByText('创建成功'));
-  expect(accounts[0]?.contacts[2]).toMatchObject({ contactName: '陈一鸣', contactMobile: '13812345678' });
+  expect(accounts[0]?.contacts[2]).toEqual({
+    id: expect.any(Number),
+    contactName: '陈一鸣',
+    contactMobile: '13812345678',
+    email: '',
+  });
 
   await open('CreateMyCertificates');
   await press(/^证件类型/);
@@ -63,11 +68,12 @@ test('adds a contact and a document', async () => {
   await screen.findAllByRole('adjustable');
   fireEvent.press(screen.getAllByText('确定').at(-1) as never);
   await pressUntil('确定', () => screen.getByText('新建成功'));
-  expect(accounts[0]?.certificates[2]).toMatchObject({
+  expect(accounts[0]?.certificates[2]).toEqual({
+    id: expect.any(Number),
     certificateType: '03',
     certificateNo: 'XDB123456',
     certificateValidDate: `${chinaDay()} 00:00:00`,
-    country: { countryCode: 'CN' },
+    country: { id: 10209, countryCode: 'CN', countryNameCn: '中国' },
   });
 });
 
@@ -87,18 +93,21 @@ test('a document is changed, not duplicated, and its expiry date is read in Chin
   expect(accounts[0]?.certificates[1]?.certificateValidDate).toMatch('2030-01-01');
 });
 
-test('a contact whose details lack an id is updated, not duplicated', async () => {
+test('of two contacts the chosen one is updated, not duplicated, even if its details lack an id', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
-  const contacts = () => accounts[0]?.contacts ?? [];
-  const { length } = contacts();
   rewrite('contact/detail', (name, value) => (name === 'id' ? undefined : value));
-  const screen = await open('CreateContacts', { id: String(contacts()[0]?.id) });
-  fireEvent.changeText(await screen.findByLabelText('联系人'), '林小航');
+  const screen = await open('TopContacts');
+  await screen.findByText('周屿');
+  fireEvent.press(screen.getAllByText('编辑').at(-1) as never);
+  await screen.findByDisplayValue('周屿');
+  fireEvent.changeText(await screen.findByLabelText('联系人'), '周小屿');
   // Keyboards add a space after a suggested address.
-  fireEvent.changeText(await screen.findByLabelText('邮箱地址'), 'hang@example.com ');
+  fireEvent.changeText(await screen.findByLabelText('邮箱地址'), 'yu@example.com ');
   await pressUntil('确定', () => screen.getByText('编辑成功'));
-  await waitFor(() =>
-    expect(contacts()[0]).toMatchObject({ contactName: '林小航', email: 'hang@example.com' }),
-  );
-  expect(contacts()).toHaveLength(length);
+  expect(accounts[0]?.contacts).toEqual([
+    { id: 53001, contactName: '林晓航', contactMobile: '13900001001', email: 'lin@example.com' },
+    { id: '53002', contactName: '周小屿', contactMobile: '13708710268', email: 'yu@example.com' },
+  ]);
+  await expectScreen('TopContacts');
+  await screen.findByText('周小屿');
 });

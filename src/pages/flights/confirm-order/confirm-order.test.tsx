@@ -3,7 +3,7 @@ import type { World } from '@backend/world';
 import { expectScreen, press, pressTwice, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { standIns } from '@test/stand-ins';
-import { rewrite } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import '@/platform/payment-stand-in';
@@ -44,6 +44,7 @@ test('points and a coupon replace each other, and points pay the full price once
   await press('积分抵扣');
   await screen.findByText('已优惠¥88');
 
+  const sent = watch<{ reqData: object }>('zeroPay');
   const pay = await screen.findByRole('button', { name: '立即支付' });
   fireEvent.press(pay);
   fireEvent.press(pay);
@@ -52,6 +53,18 @@ test('points and a coupon replace each other, and points pay the full price once
   await expectScreen('TktCheckout', { payOrderNo, anclOrderId });
   expect(lastRecord(world)).toMatchObject({ payStatus: '1', usePointAmt: 8800 });
   expect(world.payments).toHaveLength(1);
+  expect(sent.map(({ reqData }) => reqData)).toEqual([
+    {
+      orderId: PAID_TRIP,
+      anclOrderId,
+      amount: 88,
+      cash: 0,
+      point: 8800,
+      pointPassword: lin(world).pointPassword,
+      payway: 'point',
+      payChannel: 'point',
+    },
+  ]);
 
   // A second visit offers no second payment.
   await openExtras(world);
@@ -63,6 +76,7 @@ test('of two unpaid extras the opened one is shown and paid, with points limited
   const world = await renderApp({
     loggedIn: true,
     prepare(fresh) {
+      Object.assign(lin(fresh).member.pointAccount ?? {}, { availableAmt: 10_000 });
       const order = orderOf(fresh, PAID_TRIP);
       const { passengerId } = order.passengers[0]?.passengerInfo ?? {};
       const anclProducts = [{ productCode: 'XL20', flightNo: 'QZ6022', count: 2 }];
@@ -71,8 +85,22 @@ test('of two unpaid extras the opened one is shown and paid, with points limited
   });
   await openExtras(world);
   await screen.findByText('¥320');
+  await press('积分抵扣');
+  fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
+  await screen.findByText('已优惠¥100');
   await press('立即支付');
-  await expectScreen('TktCashier', { price: { amount: 320, cash: 320 }, anclOrderId: '900102' });
+  await expectScreen('TktCashier');
+  expect(NavigationService.getParams()).toEqual({
+    orderNo: PAID_TRIP,
+    anclOrderId: '900102',
+    price: {
+      amount: 320,
+      cash: 220,
+      couponIds: [],
+      point: 10_000,
+      pointPassword: lin(world).pointPassword,
+    },
+  });
   await open('ConfirmOrder', { orderNo: PAID_TRIP, anclOrderId: '720302' });
   await screen.findByText('本单积分使用上限8800积分, 最多抵扣¥88');
 });

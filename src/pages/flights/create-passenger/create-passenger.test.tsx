@@ -1,8 +1,8 @@
 import type { World } from '@backend/world';
 import { press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite } from '@test/watch';
-import { fireEvent, waitFor } from '@testing-library/react-native';
+import { rewrite, watch } from '@test/watch';
+import { fireEvent } from '@testing-library/react-native';
 
 test('errors are shown in a fixed order: type, names, document, mobile', async () => {
   const { accounts } = await renderApp({
@@ -45,19 +45,28 @@ test('a passport keeps an issuing country that isn’t the passenger’s nationa
     loggedIn: true,
     prepare: fresh => Object.assign(martin(fresh) ?? {}, { nationality: { countryCode: 'DE' } }),
   });
-  const screen = await open('CreatePassenger', { id: String(martin(world)?.id) });
+  const sent = watch('passenger/modify');
+  const { certificateValidDate } = martin(world) ?? {};
+  const screen = await open('CreatePassenger', { id: '52006' });
   fireEvent.changeText(await screen.findByLabelText('名'), 'Marie');
   await pressUntil('确定', () => screen.getByText('我已知晓'));
   await press('我已知晓');
-  await waitFor(() =>
-    expect(martin(world)).toMatchObject({
+  await screen.findByText('编辑成功');
+  expect(sent).toEqual([
+    {
+      id: 52006,
+      lastName: 'MARTIN',
       firstName: 'MARIE',
-      birthday: '1988-02-11',
-      gender: 'FEMALE',
-      country: { countryCode: 'FR' },
+      certificateType: '03',
+      certificateNo: '19FK22874',
+      certificateValidDate,
+      country: { id: 10315, countryCode: 'FR', countryNameCn: '法国' },
       nationality: { countryCode: 'DE' },
-    }),
-  );
+      gender: 'FEMALE',
+      birthday: '1988-02-11',
+      mobile: '13987640312',
+    },
+  ]);
 });
 
 test('an international booking starts with a passport', async () => {
@@ -67,7 +76,8 @@ test('an international booking starts with a passport', async () => {
 });
 
 test('names and numbers are saved without extra spaces, but an identity number with a small x is refused', async () => {
-  const { accounts } = await renderApp({ loggedIn: true });
+  await renderApp({ loggedIn: true });
+  const sent = watch('passenger/add');
   const screen = await open('CreatePassenger');
   const person = { 姓: '周', 名: '岚 ', 证件号码: '110105 19491231 002x', 手机号码: '13812345678' };
   for (const [row, text] of Object.entries(person))
@@ -76,10 +86,15 @@ test('names and numbers are saved without extra spaces, but an identity number w
   fireEvent.changeText(screen.getByLabelText('证件号码'), '110105 19491231 002X');
   await pressUntil('确定', () => screen.getByText('我已知晓'));
   await press('我已知晓');
-  await waitFor(() =>
-    expect(accounts[0]?.passengers.at(-1)).toMatchObject({
-      name: '周岚',
+  await screen.findByText('新增成功');
+  expect(sent).toEqual([
+    {
+      lastName: '周',
+      firstName: '岚',
+      certificateType: '01',
       certificateNo: '11010519491231002X',
-    }),
-  );
+      mobile: '13812345678',
+      country: { id: 10209, countryCode: 'CN', countryNameCn: '中国' },
+    },
+  ]);
 });

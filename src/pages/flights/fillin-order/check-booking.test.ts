@@ -34,6 +34,13 @@ test.each<[string, ChosenPassenger[], Partial<FillinOrder>, ReturnType<typeof fl
     '请填写正确的',
   ],
   ['an adult, with a delivery', [person(34)], delivery('13812345678'), flagsOf(), 'nothing'],
+  [
+    'an adult, with a delivery and a posted itinerary without an address',
+    [person(34)],
+    { anclProducts: [...(delivery('13812345678').anclProducts ?? []), { productType: 'XCDJS' }] },
+    flagsOf(),
+    '请填写行程单寄送地址',
+  ],
 ])('checks a booking for %s', (_, passengers, others, flags, fault) => {
   const order = { passengers, contact, ...others };
   expect(findBookingFault({ order, flags, departDate: FLIGHT, rules: {} })?.text ?? 'nothing').toContain(

@@ -8,6 +8,7 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { yuan } from '@/i18n/price';
 import { NavigationService } from '@/platform/navigation';
+import type { TicketBookRequest } from '@/services/types/flight/booking';
 import { MINUTE } from '@/utils/constants/durations';
 
 /** Sells every adult fare and every extra at the given price, until the returned function is called. */
@@ -159,8 +160,8 @@ test('changed prices of flights and extras are shown beside the old ones, and th
 });
 
 test('the chosen contact and postal address are booked, not the first ones', async () => {
-  await renderApp({ loggedIn: true });
-  const sent = watch('bookApp');
+  const { accounts } = await renderApp({ loggedIn: true });
+  const sent = watch<{ reqData: TicketBookRequest }>('bookApp');
   await openForm();
   await press('林晓航');
   await press(/^联系人/);
@@ -170,9 +171,30 @@ test('the chosen contact and postal address are booked, not the first ones', asy
   await press(/^林建国/);
   await book();
   await expectScreen('ConfirmOrder');
-  const receiver = { name: '林建国' };
-  expect(sent).toMatchObject([
-    { reqData: { contact: { name: '周屿' }, anclProducts: [{ contact: receiver }], refusemeal: false } },
+  expect(sent.map(({ reqData: { contact, anclProducts } }) => ({ contact, anclProducts }))).toEqual([
+    {
+      contact: { name: '周屿', mobile: '13708710268' },
+      anclProducts: [
+        {
+          productName: '行程单邮寄',
+          productCode: 'XCDJS01',
+          productType: 'XCDJS',
+          salePrice: 20,
+          count: 1,
+          contact: { name: '林建国', mobile: '13708710268' },
+          address: [
+            {
+              country: '中国',
+              prov: '云南省',
+              city: '昆明市',
+              address: '翠湖东路 18 号 3 单元 402 室',
+              type: 'SH',
+            },
+          ],
+          selectedAddress: accounts[0]?.addresses[1],
+        },
+      ],
+    },
   ]);
 });
 
