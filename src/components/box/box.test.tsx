@@ -8,6 +8,8 @@ import { sendChoice } from '@/app/shell/choice';
 import { NavigationService } from '@/platform/navigation';
 import type { BoxChoice } from './box-choice';
 
+const dayIn = (days: number) => format(addDays(new Date(), days), 'yyyy-MM-dd');
+
 const show = async (orderId: number) => {
   const world = await renderApp({ loggedIn: true });
   await open('RandomOrderDetail', { orderId });
@@ -23,11 +25,20 @@ it('opens a box once, and shows the selection again if the flights are sold out'
   expect(opened).toHaveLength(1);
   await press('确定');
   await screen.findByText('请选择目的地或时间');
+  const asked = watch('exchange/exchange-info');
   await press('丽江');
   await press('确定');
   await expectScreen('OrderRandomExchange');
   const { chosen } = NavigationService.getParams() as { chosen: BoxChoice };
-  expect(chosen).toMatchObject({ city: { cityCode3: 'LJG' }, randomType: 'ORIGINATING_PLACES' });
+  await waitFor(() => expect(asked).toHaveLength(1));
+  expect(asked).toEqual([
+    {
+      tradeOrderId: '74013',
+      pushNoticeId: 740131,
+      blindBoxType: 'ORIGINATING_PLACES',
+      selectedDest: { cityCode3: 'LJG', cityNameCn: '丽江' },
+    },
+  ]);
   await act(async () => {
     NavigationService.pop();
     sendChoice(chosen.again, true);
@@ -43,18 +54,30 @@ it('refetches the order if the response to opening was lost', async () => {
   await screen.findByRole('button', { name: '兑换' });
 });
 
-it('shows the button for the history after the first wish', async () => {
+it('sends the chosen wishes, and then shows the button for their history', async () => {
   const world = await renderApp({ loggedIn: true });
   const flight = world.accounts[0]?.mallOrders.find(({ id }) => id === 74_043)?.flight;
   if (flight) flight.wishes = [];
   await open('RandomOrderDetail', { orderId: 74_043 });
   await press('兑换');
   await press('许愿');
-  await press('北京');
+  const sent = watch('makeWish');
+  for (const city of ['北京', '丽江', '杭州']) await press(city);
+  await press('删除 丽江');
   fireEvent.press(screen.getAllByRole('button', { name: '许愿' }).at(-1) as never);
   // On the order's page and in the sheet above it.
   await waitFor(() => expect(screen.getAllByText('许愿历史')).toHaveLength(2));
-  expect(flight?.wishes).toHaveLength(1);
+  expect(sent).toEqual([
+    {
+      tradeOrderId: 74_043,
+      randomType: 'ORIGINATING_PLACES',
+      randomDestination: [
+        { cityCode3: 'BJS', cityNameCn: '北京' },
+        { cityCode3: 'HGH', cityNameCn: '杭州' },
+      ],
+    },
+  ]);
+  expect(flight?.wishes).toHaveLength(2);
 });
 
 it('accepts a wish for a day, and lists it without a destination', async () => {
@@ -63,9 +86,18 @@ it('accepts a wish for a day, and lists it without a destination', async () => {
   await press('兑换');
   await press('许愿');
   await screen.findByText('请选择出发时间');
+  const sent = watch('makeWish');
   fireEvent.press(screen.getAllByRole('radio').at(-1) as never);
   fireEvent.press(screen.getAllByRole('button', { name: '许愿' }).at(-1) as never);
   await screen.findByText('已许愿');
+  expect(sent).toEqual([
+    {
+      tradeOrderId: 74_063,
+      randomType: 'AIR_ROUTE',
+      randomDate: `${dayIn(31)} 00:00:00`,
+      randomDestination: [],
+    },
+  ]);
   await open('WishHistory', { tradeOrderId: '74063' });
   await screen.findByText('许愿历史(2)');
   expect(screen.getAllByText('许愿日期：')).toHaveLength(2);
@@ -85,17 +117,27 @@ it('lets the user retry if opening failed', async () => {
 
 it('accepts a day without a destination for a new box', async () => {
   const world = await renderApp({ loggedIn: true });
-  const day = format(addDays(new Date(), 16), 'yyyy-MM-dd');
+  const [first, day] = [dayIn(16), dayIn(30)];
   const draw = world.accounts[0]?.mallOrders.find(({ id }) => id === 74_103)?.flight?.draw;
-  if (draw) draw.dates = [day];
+  if (draw) draw.dates = [first, day];
   await open('RandomOrderDetail', { orderId: 74_103 });
   await press('兑换');
   await press('确定');
   await screen.findByText('请选择目的地或时间');
-  fireEvent.press(await screen.findByRole('radio'));
+  const asked = watch('exchange/exchange-info');
+  fireEvent.press((await screen.findAllByRole('radio'))[1] as never);
   await press('确定');
   await expectScreen('OrderNewRandomExchange');
-  expect(NavigationService.getParams()).toMatchObject({ chosen: { date: day } });
+  await screen.findByText('选择去程日期');
+  expect(asked).toEqual([
+    {
+      tradeOrderId: '74103',
+      pushNoticeId: 741031,
+      blindBoxType: 'NEW_RANDOM_PRODUCT',
+      selectedDest: {},
+      selectedDate: day,
+    },
+  ]);
 });
 
 it('offers a destination without a name by its code', async () => {

@@ -1,3 +1,4 @@
+import { receive } from '@backend/seed/mall/coupons';
 import type { World } from '@backend/world';
 import { expectScreen, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
@@ -42,17 +43,21 @@ test.each<[number, Partial<CartLine>, number | undefined]>([
   expect(toQuantity({ id: 1, ...line }, wanted)).toBe(quantity);
 });
 
-test('checkout right after the last tap orders the quantity on the screen', async () => {
-  await openCart(coffee);
+test('checkout right after the last tap orders the quantities on the screen', async () => {
+  await openCart(cartWith([3000101, 2], [3030301, 2]));
   const answer = holdBack('update-quantity');
-  await press('增加');
+  const increase = () => fireEvent.press(screen.getAllByRole('button', { name: '增加' })[1] as never);
+  increase();
   // The first change is sent before the next ones, and answered after them.
   await wait(400);
-  for (let tap = 0; tap < 2; tap++) await press('增加');
+  for (let tap = 0; tap < 2; tap++) increase();
   await answer();
   await press(/^去结算/);
   await expectScreen('PreOrder');
-  expect(ordered()).toEqual([expect.objectContaining({ shopSkuId: 3000101, tradeQty: 5 })]);
+  expect(ordered()).toMatchObject([
+    { shopSkuId: 3000101, tradeQty: 2, orderedQty: 2 },
+    { shopSkuId: 3030301, tradeQty: 5, orderedQty: 5 },
+  ]);
 });
 
 test('a quantity that the back end refuses is reset, and nothing is ordered', async () => {
@@ -115,23 +120,81 @@ test('lines are selected at once, even if responses are slow', async () => {
   expect(ordered().map(({ shopSkuId }) => shopSkuId)).toEqual([3000101, 3030301]);
 });
 
-test('another promotion of the mall can be chosen beside that of the shop', async () => {
-  await openCart(cartWith([3010201, 1]));
-  await press('换促销');
+test('promotions of the shop and of the mall are chosen together, and ordered for the chosen region', async () => {
+  await openCart(cartWith([3000101, 1], [3010201, 2], [3000504, 1]));
+  const sent = watch('update-campaign');
+  for (const name of ['云南省昆明市五华区', '云南省', '安徽省', '合肥市', '包河区']) await press(name);
+  await screen.findByText('安徽省合肥市包河区');
+  // Of the backpack.
+  fireEvent.press((await screen.findAllByRole('button', { name: '换促销' }))[1] as never);
+  fireEvent.press((await screen.findAllByRole('radio', { name: '不使用优惠' }))[0] as never);
   await press(/^年终出行季/);
   await press('完成');
+  await waitFor(() => expect(screen.queryByText('请选择促销')).toBeNull());
   await press(/^去结算/);
   await expectScreen('PreOrder');
-  expect(ordered()).toMatchObject([{ chosenPlatformBenefit: { linkId: 7003 } }]);
+  expect(sent).toEqual([
+    {
+      type: 'B2C',
+      location: { districtList: [340000, 340100, 340111] },
+      cartLines: [{ id: 2, noUseShopCampaign: true, selectShopCampaign: null, selectPlatformCampaign: 7003 }],
+    },
+  ]);
+  expect(NavigationService.getParams()).toEqual({
+    purchase: {
+      tradeType: 'bbc',
+      orderSource: 'CART_NORMAL',
+      locationList: {
+        districtList: [
+          { level: 1, id: 340000, code: '340000', name: '安徽省' },
+          { level: 2, id: 340100, code: '340100', name: '合肥市' },
+          { level: 3, id: 340111, code: '340111', name: '包河区' },
+        ],
+      },
+      orderLineList: [
+        {
+          cartLineId: 1,
+          shopSkuId: 3000101,
+          tradeQty: 1,
+          orderedQty: 1,
+          chosenShopBenefit: { linkId: 7101 },
+        },
+        {
+          cartLineId: 3,
+          shopSkuId: 3000504,
+          tradeQty: 1,
+          orderedQty: 1,
+          campaignId: 730005,
+          piscesBenefitId: 830005,
+          chosenShopBenefit: { linkId: 7104 },
+          chosenPlatformBenefit: { linkId: 7003 },
+        },
+        {
+          cartLineId: 2,
+          shopSkuId: 3010201,
+          tradeQty: 2,
+          orderedQty: 2,
+          noUseShopCampaigns: true,
+          chosenPlatformBenefit: { linkId: 7003 },
+        },
+      ],
+    },
+  });
 });
 
-test('items of nearby shops are ordered from their own cart', async () => {
-  await openCart(cartWith([3000101, 1], [3040401, 1]));
+test('items of nearby shops are ordered from their own cart, and imported ones as such', async () => {
+  await openCart(cartWith([3000101, 1], [3040401, 1], [3070401, 1]));
   await press('当日达');
   await screen.findByText('斗南花市');
   await press(/^去结算/);
   await expectScreen('PreOrder', {
     purchase: { tradeType: 'o2o', orderLineList: [{ shopSkuId: 3040401 }] },
+  });
+  await open('Cart', { businessType: 'B2C' });
+  await tick(/咖啡/);
+  await press('去结算(1)');
+  await expectScreen('PreOrder', {
+    purchase: { tradeType: 'cbe', orderLineList: [{ shopSkuId: 3070401 }] },
   });
 });
 
@@ -165,19 +228,100 @@ test('lines without a type and groups without counts can be ordered', async () =
   expect(ordered()).toHaveLength(2);
 });
 
-test('marked lines and unavailable lines can be removed', async () => {
-  const { accounts } = await openCart(cartWith([3000101, 1], [3030301, 1], [3001001, 1]));
+test('lines can be moved to the favourites or deleted, and unavailable ones removed at once', async () => {
+  const { accounts } = await openCart(
+    cartWith([3000101, 1], [3030301, 1], [3000504, 1], [3010501, 1], [3001001, 1], [3001201, 1]),
+  );
+  const [lin] = accounts;
+  const skuIds = () => lin?.cart.map(({ skuId }) => skuId);
+  const kept = lin?.operations.length ?? 0;
   await press('编辑');
-  await tick(/咖啡/);
-  // Each line has a delete button, too. The last one is that of the footer.
-  fireEvent.press(screen.getAllByRole('button', { name: '删除' }).at(-1) as never);
+  await tick(/米线/);
+  await press('移到收藏');
   await press('确定');
   // Waits until the dialog is closed, too.
-  await waitFor(() => expect(screen.queryByText(/咖啡|确认要删除/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/米线|移动后/)).toBeNull());
+  expect(skuIds()).toEqual([3000101, 3000504, 3010501, 3001001, 3001201]);
+  expect(lin?.operations).toHaveLength(kept + 1);
+  expect(lin?.operations[0]).toMatchObject({ targetId: 30303, targetType: 'ITEM', opType: 'FAVORITES' });
+
+  await tick(/登机箱/);
+  // Each line has a delete button, too. The last one is that of the footer.
+  const remove = (place: number) =>
+    fireEvent.press(screen.getAllByRole('button', { name: '删除' }).at(place) as never);
+  remove(-1);
+  await press('确定');
+  await waitFor(() => expect(screen.queryByText(/登机箱|确认要删除/)).toBeNull());
+  expect(skuIds()).toEqual([3000101, 3010501, 3001001, 3001201]);
+  remove(1);
+  await press('确定');
+  await waitFor(() => expect(screen.queryByText(/拖鞋|确认要删除/)).toBeNull());
+  expect(skuIds()).toEqual([3000101, 3001001, 3001201]);
   await press('清除失效商品');
   await press('确定');
-  await waitFor(() => expect(accounts[0]?.cart.map(({ skuId }) => skuId)).toEqual([3030301]));
+  await waitFor(() => expect(skuIds()).toEqual([3000101]));
+  expect(lin?.operations).toHaveLength(kept + 1);
 });
+
+test('another variant replaces that of its line, with the same quantity', async () => {
+  const { accounts } = await openCart(cartWith([3000101, 1], [3000507, 2]));
+  await press('枫叶红；20英寸');
+  await press('24英寸');
+  await waitFor(() => expect(screen.getByRole('button', { name: '加入购物车' })).toBeEnabled());
+  await press('加入购物车');
+  await screen.findByText('枫叶红；24英寸');
+  expect(accounts[0]?.cart).toEqual([
+    { id: 1, skuId: 3000101, quantity: 1, isSelected: true },
+    { id: 2, skuId: 3000508, quantity: 2, isSelected: true },
+  ]);
+});
+
+test('a coupon is claimed in the cart, and one that is refused isn’t reported as received', async () => {
+  const { accounts } = await openCart(world => {
+    coffee(world);
+    const [lin] = world.accounts;
+    if (lin) lin.mallCoupons = [receive(1, 'over99')];
+  });
+  const [lin] = accounts;
+  const claim = async (place: number) =>
+    fireEvent.press((await screen.findAllByRole('button', { name: '立即领取' }))[place] as never);
+  const [ofTheMall] = await screen.findAllByRole('button', { name: '领券' });
+  fireEvent.press(ofTheMall as never);
+  await claim(0);
+  await screen.findByText('您已领取过该优惠券');
+  expect(screen.queryByText('领取成功')).toBeNull();
+  expect(lin?.mallCoupons).toHaveLength(1);
+  await wait(600);
+  await claim(1);
+  await screen.findByText('领取成功');
+  expect(lin?.mallCoupons.map(({ name }) => name)).toEqual(['over500', 'over99']);
+});
+
+test.each([
+  [
+    'PLATFORM',
+    0,
+    7003,
+    [
+      { id: 2, selectPlatformCampaign: 7003 },
+      { id: 3, selectPlatformCampaign: 7003 },
+    ],
+  ],
+  ['SHOP', 2, 7104, [{ id: 2, selectShopCampaign: 7104 }]],
+])(
+  'more items can be added for a campaign (%s), which then applies to its lines',
+  async (campaignGroupType, place, campaignId, cartLines) => {
+    await openCart(cartWith([3000101, 1], [3000504, 1], [3010501, 1]));
+    const sent = watch('update-campaign');
+    fireEvent.press((await screen.findAllByRole('button', { name: '去凑单' }))[place] as never);
+    await expectScreen('GetherOrder');
+    expect(sent).toEqual([{ needRefreshCart: false, cartLines }]);
+    expect(NavigationService.getParams()).toEqual({
+      campaignId,
+      optionalParams: { campaignGroupType, playDescription: expect.any(String), prevScreen: 'Cart' },
+    });
+  },
+);
 
 test.each([
   ['a visitor', false],

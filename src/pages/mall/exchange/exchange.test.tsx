@@ -6,18 +6,34 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { NavigationService } from '@/platform/navigation';
+import { shortWeekdayText, tinyDayText } from '@/utils/date-texts';
 
 /** Formats a date like the calendar's labels. */
 const dayIn = (days: number) => format(addDays(new Date(), days), 'yyyy年MM月d日');
+const isoDayIn = (days: number) => format(addDays(new Date(), days), 'yyyy-MM-dd');
 
 const SLOW = 60_000;
 
+const KUNMING = { cityCode3: 'KMG', cityNameCn: '昆明' };
+const DALI = { cityCode3: 'DLU', cityNameCn: '大理' };
+const LIJIANG = { cityCode3: 'LJG', cityNameCn: '丽江' };
+const CONTACT = { name: '林晓航', mobile: '13900001001', email: 'lin@example.com' };
+
+const orderOf = ({ accounts: [lin] }: World, orderId: number) =>
+  lin?.mallOrders.find(({ id }) => id === orderId);
+
 /** Returns the ticket orders created from a mall order. */
-const ticketsOf = (world: World, orderId: number) => {
-  const [lin] = world.accounts;
-  const code = lin?.mallOrders.find(({ id }) => id === orderId)?.code;
-  return lin?.ticketOrders.filter(({ itemInfo }) => itemInfo.orderSourceOrderNo === code) ?? [];
-};
+const ticketsOf = (world: World, orderId: number) =>
+  world.accounts[0]?.ticketOrders.filter(
+    ({ itemInfo }) => itemInfo.orderSourceOrderNo === orderOf(world, orderId)?.code,
+  ) ?? [];
+
+/** Gives a product the passengers of another one. Returns them. */
+function sharePassengers(world: World, orderId: number, from: number) {
+  const passengers = orderOf(world, from)?.flight?.passengers ?? [];
+  Object.assign(orderOf(world, orderId)?.flight ?? {}, { passengers });
+  return passengers;
+}
 
 const findFlights = () => screen.findAllByRole('button', { name: /^QZ\d+ \// });
 async function takeFirstFlight() {
@@ -42,7 +58,15 @@ test(
   'a lucky bag becomes one round-trip ticket, even if buttons are pressed twice',
   async () => {
     const world = await renderApp({ loggedIn: true });
+    // For an adult and a child.
+    const [, child] = sharePassengers(world, 74_113, 74_133);
     const days = watch<{ depCityCode: string }>('query-available-date');
+    const sent = watch('create-ticket-order');
+    const keys: unknown[] = [];
+    rewrite('queryBatchCabin', (name, value) => {
+      if (name === 'shoppingKey') keys.push(value);
+      return value;
+    });
     await open('OrderLuckyBagExchange', { orderId: 74_113 });
     await chooseTrip('昆明', '大理', dayIn(16), dayIn(16));
     expect(days.map(({ depCityCode }) => depCityCode)).toEqual(['KMG', 'DLU']);
@@ -63,9 +87,48 @@ test(
     await screen.findByText('兑换出票后客票可付费改期，自愿退票仅退税费。');
     await pressTwice('确定');
     await expectScreen('TktCashier');
+    const [day, go, back] = [isoDayIn(16), 'QZ5803', 'QZ5804'];
+    const fareOf = (flightNo: string) => ({
+      flightInfoKey: `${flightNo}.${day}`,
+      pricePointUUIDs: [{ pricePointUUID: `${flightNo}.${day}.R` }],
+    });
+    const fares = { goPriceInfo: fareOf(go), backPriceInfo: fareOf(back) };
+    const infoOf = (flightNo: string, departCity: object, arrivalCity: object) =>
+      expect.objectContaining({ flightNo, departDate: day, departCity, arrivalCity });
+    expect(sent).toEqual([
+      {
+        sourceOrderNo: orderOf(world, 74_113)?.code,
+        tradeOrderId: '74113',
+        source: 'DARIV',
+        totalPrice: 160,
+        shoppingKey: keys[0],
+        onwardInfo: infoOf(go, KUNMING, DALI),
+        returnInfo: infoOf(back, DALI, KUNMING),
+        contact: CONTACT,
+        passengers: [
+          expect.objectContaining({ ...fares, passengerId: 52001, type: 'ADT', self: true }),
+          {
+            ...fares,
+            passengerId: 52003,
+            type: 'CHD',
+            self: false,
+            surname: '周',
+            givenName: '亦安',
+            gender: 'M',
+            birthDate: child?.birthday,
+            documentInfo: {
+              docID: child?.certificateNo,
+              docType: 'NI',
+              issueCountry: 'CN',
+              issueLocation: '中国',
+            },
+          },
+        ],
+      },
+    ]);
     const [ticket, ...others] = ticketsOf(world, 74_113);
     expect(others).toEqual([]);
-    expect(ticket?.orderPayInfos[0]?.payPrice).toBe(140);
+    expect(ticket?.orderPayInfos[0]?.payPrice).toBe(160);
     expect([ticket?.goJourneys, ticket?.backJourneys]).toMatchObject([
       [{ orgAirport: { cityName: '昆明' } }],
       [{ orgAirport: { cityName: '大理' } }],
@@ -78,12 +141,19 @@ test(
   SLOW,
 );
 
-test('the dates stay until the new route is complete', async () => {
+test('another outbound date resets the return date, and a new route both once it is complete', async () => {
   await renderApp({ loggedIn: true });
   await open('OrderLuckyBagExchange', { orderId: 74_113 });
   await chooseTrip('昆明', '大理', dayIn(16), dayIn(20));
   await screen.findByText('选去程：昆明 - 大理');
   await act(async () => NavigationService.pop());
+  await press(shortWeekdayText(isoDayIn(16)));
+  await press(new RegExp(`^${dayIn(22)}`));
+  expect(await screen.findByRole('button', { name: '查询航班' })).toBeDisabled();
+  await press('选择返程日期');
+  await screen.findByRole('button', { name: new RegExp(`^${dayIn(22)}`) });
+  expect(screen.queryByRole('button', { name: new RegExp(`^${dayIn(21)}`) })).toBeNull();
+  await press(new RegExp(`^${dayIn(23)}`));
   await press('昆明');
   await press('北京');
   await screen.findByText('选择到达城市');
@@ -97,23 +167,38 @@ test(
   'a pass can be used again, but not twice by one passenger on the same flight',
   async () => {
     const world = await renderApp({ loggedIn: true });
-    // A pass for two, of whom only one takes the first flight.
-    const [pass, family] = [74_123, 74_133].map(
-      orderId => world.accounts[0]?.mallOrders.find(({ id }) => id === orderId)?.flight,
-    );
-    Object.assign(pass ?? {}, { passengers: family?.passengers });
+    // A pass for two, of whom only the second one takes the first flight.
+    sharePassengers(world, 74_123, 74_013);
+    const sent = watch('create-ticket-order');
     const fly = async (...staying: RegExp[]) => {
       await open('OrderFlyFreelyExchange', { orderId: 74_123 });
       await chooseTrip('昆明', '丽江', dayIn(16));
       await screen.findByText('选去程：昆明 - 丽江');
+      await press(tinyDayText(isoDayIn(18)));
+      await screen.findByRole('radio', { name: new RegExp(`^${tinyDayText(isoDayIn(18))}`), checked: true });
       await takeFirstFlight();
       for (const passenger of staying) await press(passenger);
       await agree();
       await press('去支付');
     };
-    await fly(/^周亦安/);
+    await fly(/^林晓航/);
     await expectScreen('TktCashier');
-    expect(ticketsOf(world, 74_123).map(({ passengers }) => passengers.length)).toEqual([1]);
+    const departDate = isoDayIn(18);
+    expect(sent).toEqual([
+      {
+        sourceOrderNo: orderOf(world, 74_123)?.code,
+        tradeOrderId: '74123',
+        source: 'DARIV',
+        totalPrice: 70,
+        shoppingKey: expect.any(String),
+        onwardInfo: expect.objectContaining({ departDate, departCity: KUNMING, arrivalCity: LIJIANG }),
+        contact: CONTACT,
+        passengers: [expect.objectContaining({ surname: '周', givenName: '屿', passengerId: 52002 })],
+      },
+    ]);
+    expect(ticketsOf(world, 74_123)).toMatchObject([
+      { goJourneys: [{ departDate }], passengers: [{ passengerInfo: { passengerId: 52002 } }] },
+    ]);
 
     await fly();
     await screen.findByText('所选乘机人已兑换过该航班，请勿重复兑换');

@@ -1,7 +1,8 @@
+import { receive } from '@backend/seed/mall/coupons';
 import { SHOWCASE } from '@backend/seed/mall/showcase';
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const openItem = (shopItemId: number) => open('ItemDetail', { shopItemId, shopId: 1 });
@@ -59,7 +60,7 @@ test('an empty after-sales policy is shown as such, and requested again only aft
   expect(sent).toHaveLength(2);
 });
 
-test('coupons load after the item, may fail to load, and can be claimed all at once', async () => {
+test('coupons load after the item, may fail to load, and can be claimed one by one or all at once', async () => {
   const world = await renderApp({ loggedIn: true });
   world.mood.failing = 'queryCampaignCoupon';
   await openItem(SHOWCASE.plain);
@@ -68,10 +69,28 @@ test('coupons load after the item, may fail to load, and can be claimed all at o
   expect(screen.queryByText('领券')).toBeNull();
 
   world.mood.failing = '';
-  // One more coupon than the page shows.
+  const [lin] = world.accounts;
+  if (lin) lin.mallCoupons = [receive(1, 'twelveOff')];
+  const owned = () => lin?.mallCoupons.map(({ name }) => name);
   await openItem(SHOWCASE.memberPrice);
+  const sent = watch(/eceiveCampaignCoupon/);
+  const claim = async (place: number) => {
+    await press('领券');
+    fireEvent.press((await screen.findAllByRole('button', { name: '立即领取' }))[place] as never);
+  };
+  await claim(1);
+  await screen.findByText('您已领取过该优惠券');
+  await waitFor(() => expect(screen.queryByText('领取优惠券')).toBeNull());
+  expect(screen.queryByText('领取成功')).toBeNull();
+  await claim(2);
+  await screen.findByText('领取成功');
+  expect(owned()).toEqual(['freight', 'twelveOff']);
+  await press('关闭');
   await press('一键领券');
-  await screen.findByText(/^成功领取\d张$/);
+  await screen.findByText('成功领取2张');
+  const requestFor = (couponID: number) => ({ couponID, promotionCampaignID: 1000 + couponID, userID: 1001 });
+  expect(sent).toEqual([requestFor(9003), requestFor(9004), [9002, 9003, 9004, 9101].map(requestFor)]);
+  expect(owned()).toEqual(['travel', 'over500', 'freight', 'twelveOff']);
   await pressUntil('一键领券', () => screen.getByText('不满足领券条件，领券失败'));
 });
 

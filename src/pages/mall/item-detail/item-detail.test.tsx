@@ -67,7 +67,7 @@ test('a purchase that fails without a network shows only its own message', async
   expect(screen.queryByText(/网络连接失败/)).toBeNull();
 });
 
-test('the region stays unchanged if the price for a new one can’t be loaded', async () => {
+test('an item is ordered for the chosen region, which stays unchanged if the price for it can’t be loaded', async () => {
   const world = await renderApp({ loggedIn: true });
   await openItem('variants');
   const deliverToHefei = async () => {
@@ -80,6 +80,37 @@ test('the region stays unchanged if the price for a new one can’t be loaded', 
   world.mood.failing = '';
   await deliverToHefei();
   await screen.findByText('安徽省 合肥市 包河区');
+
+  await press('立即购买');
+  await press('24英寸');
+  await press('增加');
+  await waitFor(() => expect(offer('立即购买')).toBeEnabled());
+  pressOffer('立即购买');
+  await expectScreen('PreOrder');
+  expect(NavigationService.getParams()).toEqual({
+    purchase: {
+      tradeType: 'bbc',
+      orderSource: 'PRODUCT_DETAIL_PAGE',
+      activityTag: 'STRAIGHT_DOWN',
+      locationList: {
+        districtList: [
+          { level: 1, id: 340000, code: '340000', name: '安徽省' },
+          { level: 2, id: 340100, code: '340100', name: '合肥市' },
+          { level: 3, id: 340111, code: '340111', name: '包河区' },
+        ],
+      },
+      orderLineList: [
+        {
+          shopSkuId: 3000502,
+          tradeQty: 2,
+          orderedQty: 2,
+          businessType: 'NORMAL',
+          campaignId: 730005,
+          piscesBenefitId: 830005,
+        },
+      ],
+    },
+  });
 });
 
 test('a retry after a start without a network also loads the delivery region', async () => {
@@ -110,8 +141,10 @@ test('a visitor logs in and adds the chosen variant to the cart', async () => {
   await press('登录');
   await expectScreen('ItemDetail');
   await waitFor(() => expect(offer('加入购物车')).toBeEnabled());
+  const sent = watch('cart/batch-add');
   pressOffer('加入购物车');
   await screen.findByText('加入购物车成功');
+  expect(sent).toEqual([[{ shopSkuId: 3000502, skuQty: 2, snapshotPrc: 679 }]]);
   expect(cartOf(world)).toEqual([[2, 2]]);
 });
 
@@ -195,15 +228,34 @@ test('a flight product opened as goods moves to its own page and keeps the param
   await openItem('randomRoute', { dId: '7' });
   await expectScreen('RandomItemDetail', { shopItemId: SHOWCASE.randomRoute, dId: '7' });
   await press('共7个航线可选，请选择');
-  await press(/^始发地/);
-  await press('确定');
+  const choose = async (row: RegExp, step: 'increment' | 'decrement') => {
+    await press(row);
+    fireEvent(await screen.findByRole('adjustable'), 'accessibilityAction', {
+      nativeEvent: { actionName: step },
+    });
+    await press('确定');
+  };
+  await choose(/^始发地/, 'increment');
+  expect(offer('立即购买')).toBeDisabled();
+  await choose(/^目的地/, 'increment');
+  await screen.findByText('已选：北京 – 三亚');
+  // Two routes lead to Sanya.
+  await choose(/^始发地/, 'decrement');
   expect(offer('立即购买')).toBeDisabled();
   await press(/^目的地/);
   await press('确定');
   await waitFor(() => expect(offer('立即购买')).toBeEnabled());
   pressOffer('立即购买');
-  // The first route, from Kunming to Sanya. Another one leads there from Beijing.
-  await expectScreen('PreOrderV2', { purchase: { orderLineList: [{ shopSkuId: 3_080_101 }] } });
+  await expectScreen('PreOrderV2');
+  expect(NavigationService.getParams()).toEqual({
+    isWish: false,
+    purchase: {
+      tradeType: 'bbc',
+      orderSource: 'PRODUCT_DETAIL_PAGE',
+      locationList: { districtList: expect.any(Array) },
+      orderLineList: [{ shopSkuId: 3080101, tradeQty: 1, orderedQty: 1, businessType: 'RANDOM_PRODUCT' }],
+    },
+  });
 });
 
 test('another item of the series also earns a reward for the distributor of the link', async () => {
