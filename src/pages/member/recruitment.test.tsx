@@ -1,4 +1,5 @@
 import { identityNumber } from '@backend/seed/flights/travellers';
+import { logIn } from '@test/backend';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
@@ -68,6 +69,31 @@ test('the member’s data is also removed if the response is lost', async () => 
   expect(await userStorage().get('FLIGHT_NO_LIST')).toBeNull();
 });
 
+test('a refused registration changes nothing, and can be corrected', async () => {
+  const world = await fillIn('13812345678');
+  const accounts = world.accounts.length;
+  fireEvent.changeText(screen.getByDisplayValue(world.sms[0]?.code ?? ''), '000000');
+  await press('成为认证会员');
+  await screen.findByText('短信验证码错误或已失效，请重新获取');
+  expect(world.accounts).toHaveLength(accounts);
+  expect(await userStorage().get('FLIGHT_NO_LIST')).toBe('[]');
+  fireEvent.changeText(screen.getByDisplayValue('000000'), world.sms[0]?.code);
+  await pressUntil('成为认证会员', () => screen.getByText('认证成功'));
+  expect(world.accounts.at(-1)?.member.memberVerifyDO).toMatchObject({
+    userName: '沈知秋',
+    userMobile: '13812345678',
+  });
+});
+
+test.each([
+  ['VERIFY_FAILED', '认证失败'],
+  ['ALREADY_VERIFY_SUCCESS', '认证成功'],
+])('the result %s without a message reads “%s”', async (optResult, text) => {
+  await renderApp({ loggedIn: true });
+  await open('RecruitmentResult', { result: { optResult } });
+  await screen.findByText(text);
+});
+
 test('an invited user is verified by bank card, and both members get points', async () => {
   const world = await renderApp({
     loggedIn: true,
@@ -111,9 +137,13 @@ test('an invited user is verified by bank card, and both members get points', as
   await expectScreen('RecruitmentResult');
   await screen.findByText('认证成功');
   expect(points()).toEqual([own + 500, inviters + 500]);
-  expect(zhou?.invitations[0]?.participatorName).toBe('林晓航');
   await press('返回首页');
   await expectScreen('MemberCenter');
+
+  await logIn(zhou?.user.mobile);
+  await open('InviteRecord');
+  // Five friends, three of them with points.
+  for (const total of ['5', '1,500']) await screen.findByText(total);
 });
 
 test('after a reload, no failure is shown while the member is unknown', async () => {

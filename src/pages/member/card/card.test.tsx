@@ -4,6 +4,12 @@ import { open, renderApp } from '@test/render-app';
 import { screen } from '@testing-library/react-native';
 
 test.each([
+  [
+    '退役军人优待证',
+    { type: 'memberSoldierIdentity', id: undefined },
+    '额外行李',
+    '国内航班额外免费托运一件 10 公斤行李。',
+  ],
   ['PLUS月卡', { type: 'plusMemberRecord', id: 2 }, '专享机票价', '以月卡会员价为本人购买国内机票。'],
   ['云川银行旅行卡', { type: 'jointMemberRecord', id: 4 }, '刷卡积分', '刷卡购票双倍积分，次月到账。'],
 ])('the card %s opens with its own benefits, although it isn’t the first one', async (...expected) => {
@@ -12,6 +18,7 @@ test.each([
     loggedIn: true,
     prepare({ accounts: [lin] }) {
       if (!lin) return;
+      lin.member.memberSoldierIdentityDO = { identityStatus: 'SUCCESS' };
       extendMembership(lin, 30814, 1, () => 1);
       extendMembership(lin, 30816, 1, () => 2);
       const [first, second] = [3, 4].map(id => jointCard(id, lin.member.id));

@@ -1,7 +1,7 @@
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
 test.each([
@@ -24,6 +24,10 @@ test('a link for another card type also works while the page is open, and the ch
   await open('PlusMemberBuy', { memberType: 'year' });
   expect(await screen.findByRole('radio', { name: /PLUS年卡/ })).toBeChecked();
   await press(/PLUS月卡/);
+  await press('优先登机');
+  await expectScreen('PlusMemberRights', { id: 132, index: 2 });
+  await screen.findByText('专属值机柜台与登机通道。');
+  await act(async () => NavigationService.goBack());
   await press('立即购买');
   await expectScreen('PreOrderV2');
   expect(NavigationService.getParams()).toEqual({
