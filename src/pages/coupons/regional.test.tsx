@@ -46,7 +46,11 @@ test('names the cities after joining, although the link only contains their code
 });
 
 test('joins with a route, activates the discount for it and opens the flight search', async () => {
-  const world = await renderApp({ loggedIn: true });
+  const world = await renderApp({
+    loggedIn: true,
+    // Contains today's flights, which depend on the time.
+    prepare: ({ accounts: [lin] }) => Object.assign(lin?.trips ?? {}, { upcoming: [] }),
+  });
   const [lin] = world.accounts;
   await open('RAbuy');
   await press(/2\.5折票/);
@@ -59,6 +63,7 @@ test('joins with a route, activates the discount for it and opens the flight sea
   await press('丽江');
   await press('立即参与');
   await expectScreen('RAconfirm');
+  await screen.findByText(/具有 昆明-丽江 航班1段，丽江-昆明 航班2段。/);
   const sent = watch(/play\/join|activeRegionSignInTask/);
   await press('立即参与');
   await expectScreen('RAactivate');
@@ -75,8 +80,7 @@ test('joins with a route, activates the discount for it and opens the flight sea
   // The finished steps are closed.
   await act(async () => NavigationService.goBack());
   await expectScreen('RAactivity');
-  await press('立即参与');
-  await screen.findByText('您已经参与并激活了该优惠！');
+  await pressUntil('立即参与', () => screen.getByText('您已经参与并激活了该优惠！'));
 
   await open('RAbuy');
   await pressUntil(/2\.5折票/, () => expect(NavigationService.getCurrentNav()?.name).toBe('FlightSearch'));
@@ -98,6 +102,13 @@ test('after a lost response, the campaign tells that the user has joined, and le
   await screen.findByText('您已经参与成功，请去激活优惠机票');
   await press('去激活');
   await expectScreen('RAactivate');
+
+  await open('RAbuy');
+  await press(/-5折票/);
+  await screen.findByText('您未激活区域航线权益，请先激活权益');
+  await press('去激活');
+  await expectScreen('RAactivate');
+  await screen.findByText('您具有昆明一三亚的往返行程，可立即激活机票优惠!');
   await press('立即激活');
   await screen.findByText('您的昆明-三亚的优惠机票激活成功');
   expect(world.accounts[0]?.region).toEqual({ from: 'KMG', to: 'SYX', isActive: true });

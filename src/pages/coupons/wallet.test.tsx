@@ -98,6 +98,13 @@ test('a coupon for certified members leads others to the certification', async (
   expect(accounts[0]?.mallCoupons.map(({ name }) => name)).not.toContain('coffee');
   await press('去认证');
   await expectScreen('CreateCertification');
+
+  Object.assign(accounts[0]?.member ?? {}, { verifyStatus: 'SUCCESS' });
+  await open('CouponActivity', { promotionId: '8102' });
+  await press('立即领取');
+  await press('去查看');
+  await expectScreen('MyCoupon');
+  expect(accounts[0]?.mallCoupons[0]?.name).toBe('coffee');
 });
 
 test('a gift card is added to the other ones after a correction of its code', async () => {

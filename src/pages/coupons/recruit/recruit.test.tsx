@@ -1,3 +1,4 @@
+import { choosePhotos, photoOf } from '@test/album';
 import { ask, HOST, logIn } from '@test/backend';
 import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
@@ -146,11 +147,13 @@ test('shows default answers, and rejects blank ones', async () => {
   await screen.findByText('自我介绍不能为空');
   await type('说说您印象最深的一次飞行', '日照金山');
   fireEvent.press(screen.getAllByRole('button', { name: '删除' })[0] as never);
+  await choosePhotos(photoOf('cabin.jpg'));
+  await waitFor(() => expect(screen.getAllByRole('button', { name: '删除' })).toHaveLength(3));
   await pressUntil('提交', () => expect(world.signUps[0]?.memberName).toBe('林晓'));
   const answerTo = (id: string) => world.signUps[0]?.answers.find(({ formId }) => formId === id)?.submitValue;
   expect(['topics', 'pictures', 'video', 'about'].map(answerTo)).toEqual([
     ['route', 'lounge'],
-    ['/pictures/posts/window-sunset.webp'],
+    ['/pictures/posts/window-sunset.webp', expect.stringMatching(/^\/pictures\/uploads\/.+\.jpg$/)],
     [{ url: '/pictures/videos/wing-morning.mp4' }],
     ['日照金山'],
   ]);
