@@ -347,7 +347,14 @@ it('sells meals for a round trip that was found by its number, even without bagg
   await findTicket(world, 'KV7020', '5741');
   await press('餐食购买');
   await screen.findByRole('tab', { name: /^去程（昆明-(?!昆明)/ });
-  await screen.findByRole('tab', { name: /^返程（.*-昆明）/ });
+  await press(/^返程（.*-昆明）/);
+  fireEvent.press((await screen.findAllByRole('button', { name: '增加' }))[1] as never);
+  const sent = watch<{ reqData: AnclBooking }>('ancl/book');
+  await pressUntil('确定', () => screen.getByText('确认订单'));
+  const meal = { productCode: 'CS02', productName: '过桥米线', productType: 'CS', salePrice: 45 } as const;
+  expect(sent.map(({ reqData }) => reqData)).toEqual([
+    bookingFor(world, 'KV7020', { ...meal, flightNo: 'QZ5742' }),
+  ]);
 });
 
 it('loads the extras on offer that were refused at first when the user pulls the order down', async () => {

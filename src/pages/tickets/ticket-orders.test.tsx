@@ -1,5 +1,6 @@
 import type { TicketOrder } from '@backend/seed/tickets/records';
 import type { World } from '@backend/world';
+import { askTickets } from '@test/backend';
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
@@ -21,6 +22,11 @@ const FLIGHT = /QZ\d{4} . 机型/;
 
 /** The payment for an order's tickets. Fares depend on the date. */
 const paymentOf = (world: World, number: number) => orderOf(world, number)?.orderPayInfos[0];
+
+/** Presses the nth button with this name. */
+const pressAt = (name: string, place: number) =>
+  waitFor(() => fireEvent.press(screen.getAllByRole('button', { name })[place] as never));
+const goBack = () => act(async () => NavigationService.pop());
 
 it('shows a retry button instead of an order of ¥0 after a failure', async () => {
   const world = await renderApp({ loggedIn: true });
@@ -125,17 +131,58 @@ it('refunds the extras of the opened purchase, not of the latest one', async () 
   ]);
 });
 
-it('cancels only the second unpaid order of the list', async () => {
+it('pays or cancels the chosen order of the list', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('Orders', { tab: 'flight' });
-  await waitFor(() => expect(screen.getAllByRole('button', { name: '取消订单' })).toHaveLength(2));
-  fireEvent.press(screen.getAllByRole('button', { name: '取消订单' })[1] as never);
+  await pressAt('立即支付', 1);
+  await expectScreen('ConfirmOrder', order(7001));
+  await goBack();
+  // A ticket that a product was exchanged for needs no confirmation.
+  await pressAt('立即支付', 0);
+  const { payValidityTime } = orderOf(world, 7008)?.itemInfo ?? {};
+  const price = { amount: paymentOf(world, 7008)?.payPrice, payValidityTime };
+  await expectScreen('TktCashier', { ...order(7008), price });
+  await goBack();
+  await pressAt('取消订单', 1);
   await press('确定');
   await screen.findByText('取消成功');
   expect([7008, 7001].map(number => orderOf(world, number)?.itemInfo.status)).toEqual([
     'BOOKED',
     'CANCELLED',
   ]);
+});
+
+it('pays or cancels the chosen purchase of extras of the list', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const delivery = { productCode: 'XLJS01', count: 1 };
+  const later = await askTickets('/xbe/ancl/book', {
+    ...order(7014),
+    anclProducts: [delivery],
+    totalPrice: 58.8,
+  });
+  await open('Orders', { tab: 'extraService' });
+  await pressAt('立即支付', 1);
+  const flightIds = [orderOf(world, 7003)?.backJourneys[0]?.flightId];
+  await expectScreen('ConfirmOrder', { orderNo: 'KV7003', anclOrderId: '720302', flightIds });
+  await goBack();
+  await pressAt('取消订单', 1);
+  await press('确定');
+  await screen.findByText('取消成功');
+  const statusOf = (number: number, anclOrderId: string) =>
+    orderOf(world, number)?.orderPayInfos.find(payment => payment.anclOrderId === anclOrderId)?.payStatus;
+  expect([statusOf(7014, later.anclOrderId), statusOf(7003, '720302')]).toEqual(['0', '3']);
+});
+
+it.each([
+  ['退票', 'RequestRefund'],
+  ['改期', 'RequestReschedule'],
+] as const)('opens the chosen ticket for “%s”', async (action, name) => {
+  await renderApp({ loggedIn: true });
+  await open('TicketRefundsHome');
+  const [, second] = await screen.findAllByText(/^订单号：KV/);
+  const [number] = `${second?.props.children}`.match(/\d+/) ?? [];
+  await pressAt(action, 1);
+  await expectScreen(name, order(Number(number)));
 });
 
 it.each([
@@ -226,10 +273,7 @@ it('moves only passengers who may fly without the others, to the day, flight and
   const [, flight] = await screen.findAllByText(FLIGHT);
   const [flightNo] = `${flight?.props.children}`.match(/QZ\d+/) ?? [];
   fireEvent.press(flight as never);
-  // More fares may appear after the first one.
-  const chooseFare = () =>
-    waitFor(() => fireEvent.press(screen.getAllByRole('button', { name: '选择' })[1] as never));
-  await chooseFare();
+  await pressAt('选择', 1);
   const [cabinCode] = (await screen.findByText(new RegExp(`^${flightNo} .+舱$`))).props.children
     .split(' ')
     .at(-1);
@@ -241,7 +285,7 @@ it('moves only passengers who may fly without the others, to the day, flight and
   await press('确定');
   await expectScreen('RequestRescheduleFlightDetail');
   accept();
-  await chooseFare();
+  await pressAt('选择', 1);
 
   const sent = watch<{ reqData: ChangeSubmission }>('change/submit');
   await press('确认变更');
@@ -271,7 +315,7 @@ it('moves only passengers who may fly without the others, to the day, flight and
   ]);
   const payment = { orderNo, itemId, price: { amount, payValidityTime: orderInfo.payValidityTime } };
   await expectScreen('TktCashier', payment);
-  await act(async () => NavigationService.pop());
+  await goBack();
   await expectScreen('OrderFlightDetail', order(7014));
   // The new order can also be paid later.
   await open('OrderFlightDetail', { orderNo, itemId });
@@ -392,7 +436,7 @@ it('updates after a payment on another screen', async () => {
   await expectScreen('ConfirmOrder');
   const [unpaid] = world.accounts[0]?.ticketOrders.filter(({ orderNo }) => orderNo === 'KV7001') ?? [];
   if (unpaid) unpaid.itemInfo.status = 'PAID';
-  await act(async () => NavigationService.pop());
+  await goBack();
   await screen.findByText('待出票');
   await waitFor(() => expect(screen.queryByRole('button', { name: '立即支付' })).toBeNull());
 });

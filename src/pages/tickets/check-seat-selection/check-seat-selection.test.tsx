@@ -43,6 +43,26 @@ test('a ticket is found by a number with spaces, and its search replaces the old
   });
 });
 
+test('an earlier search is deleted or repeated', async () => {
+  await renderApp({ stored: { CHECK_SEAT_LIST: JSON.stringify(earlier) } });
+  await open('CheckSeatSelection');
+  await press('编辑最近搜索');
+  await press('删除 11010119900101001 周屿 5801');
+  await press('完成');
+  const left = earlier.filter((_, index) => index !== 1);
+  await waitFor(async () => expect(await userStorage().getRecord('CHECK_SEAT_LIST')).toEqual(left));
+  const sent = watch<{ reqData: object }>('seglist');
+  await press('11010119900101002 周屿 5801');
+  await press('获取行程');
+  await waitFor(() => expect(sent).toHaveLength(1));
+  expect(sent[0]?.reqData).toEqual({
+    name: '周屿',
+    idType: 'NI',
+    idNo: '11010119900101002',
+    flightNo: '5801',
+  });
+});
+
 test('a seat chosen on one flight is not kept for another', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   const tickets: CheckInTicket[] = [];

@@ -47,9 +47,12 @@ it('offers only paid extras, and sends an English user’s reason in Chinese', a
   const refundServiceList = [{ subOrderId: 'TICKETED' }, { subOrderId: 'TICKETED 2' }];
   await expectScreen('ConfirmRefundInfo', { choices: { refundServiceList } });
   await screen.findByText(/You’ll get back/);
+  const sent = watch<{ reqData: RefundApplication }>('refund/submit');
   await pressUntil('Request refund', () => screen.getByText('Request a refund?'));
   fireEvent.press((await screen.findAllByRole('button', { name: 'Request refund' })).at(-1) as never);
   await screen.findByText('We’ve received your request');
+  const refundAnclProducts = refundServiceList.map(extra => ({ ...extra, quantity: 1 }));
+  expect(sent).toMatchObject([{ reqData: { refundAnclProducts } }]);
   const [refund] =
     world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === ORDER.orderNo)?.own.refunds ?? [];
   expect(refund).toMatchObject({ applyReason: '自愿退票', applyRemark: '自愿退票' });
