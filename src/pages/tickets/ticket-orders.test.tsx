@@ -236,6 +236,23 @@ describe.each([
   });
 });
 
+it.each([
+  ['OrderFlightDetail', order(7001), 'flight'],
+  ['OrderAnclDetail', { orderNo: 'KV7003', anclOrderId: '720302' }, 'extraService'],
+] as const)(
+  '%s leads back to its list, or to the list that it was opened from',
+  async (name, params, tab) => {
+    await renderApp({ loggedIn: true });
+    await open(name, params);
+    await press('返回');
+    await expectScreen('Orders', { tab });
+    await open('Orders', { tab: 'shop' });
+    await open(name, { ...params, from: 'orderList' });
+    await press('返回');
+    await expectScreen('Orders', { tab: 'shop' });
+  },
+);
+
 it('says so when an order to cancel was paid meanwhile', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('OrderFlightDetail', order(7001));
