@@ -2,8 +2,9 @@ import { identityNumber } from '@backend/seed/flights/travellers';
 import type { World } from '@backend/world';
 import { expectScreen, logInAs, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { standIns } from '@test/stand-ins';
 import { watch } from '@test/watch';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { DistributionRecruitment } from '@/services/types/distribution';
@@ -20,6 +21,11 @@ test('corrects a rejected application and opens the distributor’s start page',
   await press('重新申请');
   await screen.findByDisplayValue('陈嘉树');
   await type('请输入身份证号', '5301021992');
+  await press(/^性别/);
+  fireEvent(await screen.findByRole('adjustable'), 'accessibilityAction', {
+    nativeEvent: { actionName: 'increment' },
+  });
+  await press('确定');
   await press('立即加入');
   await screen.findByText('请输入正确的身份证号');
   await type('请输入身份证号', identityNumber(new Date(1992, 7, 15), 3));
@@ -27,7 +33,9 @@ test('corrects a rejected application and opens the distributor’s start page',
   await press(/我已阅读/);
   const sent = watch('/apply/create');
   await pressUntil('立即加入', () => expect(lin?.distributor.status).toBe('AUDITING'));
-  expect(sent).toMatchObject([{ isRepeat: true }]);
+  expect(sent).toEqual([
+    { realName: '陈嘉树', gender: 'FEMALE', idNumber: '530102199208150036', isRepeat: true },
+  ]);
   await screen.findByText('审核中');
 
   // The review ends before the user returns.
@@ -81,8 +89,11 @@ test('an application through an invitation stores the inviter', async () => {
     loggedIn: true,
   });
   await open('DistributionApply', { distributorId: '66003' });
+  const sent = watch('/apply/create');
   await press('立即加入');
-  await waitFor(() => expect(accounts[0]).toMatchObject({ inviterId: 66_003 }));
+  await expectScreen('DistributionAudit');
+  expect(sent).toEqual([{ isRepeat: false, parentId: '66003' }]);
+  expect(accounts[0]).toMatchObject({ inviterId: 66_003 });
 });
 
 test.each(['valid', 'expired'])('shows the application after a lost response, session %s', async session => {
@@ -176,5 +187,9 @@ test('informs frozen distributors, and lets active ones invite friends', async (
   await screen.findByText('银羽分销员');
   await press('邀请扫码');
   await screen.findByText('请选择邀请方式');
-  fireEvent.press(screen.getByText('取消'));
+  const url = 'https://app.korvana.test/invite-certification?memberId=88001001';
+  // The poster must load first.
+  await pressUntil('微信好友', () =>
+    expect(standIns.socialSharing.shared[0]).toMatchObject({ shareType: 'image', url }),
+  );
 });

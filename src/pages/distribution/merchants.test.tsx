@@ -1,8 +1,24 @@
 import { choosePhotos, photoOf } from '@test/album';
 import { expectScreen, logInAs, press, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite, watch } from '@test/watch';
+import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { chinaDay } from '@/platform/china-time';
+
+/** Opens a picker and turns its first wheel. */
+async function pick(row: RegExp, steps: number) {
+  await press(row);
+  const [wheel] = await screen.findAllByRole('adjustable');
+  const actionName = steps > 0 ? 'increment' : 'decrement';
+  for (let left = Math.abs(steps); left > 0; left--)
+    fireEvent(wheel as never, 'accessibilityAction', { nativeEvent: { actionName } });
+  await press('确定');
+  await waitFor(() => expect(screen.queryAllByRole('adjustable')).toHaveLength(0));
+}
+
+/** Midnight of today's date in another year. */
+const yearsFromNow = (years: number) =>
+  Date.parse(`${Number(chinaDay().slice(0, 4)) + years}${chinaDay().slice(4)}T00:00+08:00`);
 
 test('corrects a rejected application after a failed request and a lost response', async () => {
   const world = await renderApp({ loggedIn: true });
@@ -51,9 +67,11 @@ test('corrects a rejected application after a failed request and a lost response
   expect(screen.queryByText('重新提交')).toBeNull();
 });
 
-test('a first application contains the fields that the platform asks for', async () => {
-  await renderApp({ loggedIn: true });
-  rewrite('merchant/query/current', (name, value) => (name === 'data' ? {} : value));
+test('a first application contains everything that the platform asks for', async () => {
+  await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) => Object.assign(lin ?? {}, { merchant: {} }),
+  });
   await open('MerchantAudit');
   await press('申请入驻');
   await screen.findByText('官网');
@@ -75,6 +93,73 @@ test('a first application contains the fields that the platform asks for', async
   await press('礼品鲜花');
   await press('关闭');
   await screen.findByText('食品茶饮，箱包配件');
+
+  for (const [label, text] of Object.entries({
+    企业名称: '昆明云栖茶业有限公司',
+    法定代表人: '林晓航',
+    联系方式: '0871-6800 1234',
+    统一社会信用代码: '91530102MA6K8W3T5X',
+    详细地址: '翠湖南路18号3层',
+    注册资本: '100.5',
+    纳税人识别号: '91530102MA6K8W3T5Y',
+    开户银行: '滇池银行翠湖支行',
+    开户名称: '云栖茶业',
+    银行账号: '5301021000886620',
+    官网: 'https://yunqi-tea.example',
+    经营范围: '茶叶和咖啡的销售',
+  }))
+    fireEvent.changeText(screen.getByLabelText(label), text);
+  await pick(/^纳税人类别/, 1);
+  await pick(/^注册时间/, -3);
+  await pick(/^营业期限开始日期/, -2);
+  await pick(/^营业期限结束日期/, 1);
+  await press(/^商家地址/);
+  for (const name of ['安徽省', '合肥市', '包河区', '和平街道'])
+    fireEvent.press(await screen.findByRole('radio', { name }));
+  await choosePhotos(photoOf('licence.jpg'));
+  await screen.findByRole('button', { name: '图片 1' });
+  await press(/同意.*商家入驻协议/);
+  await press(/同意.*商品发布规则/);
+  const sent = watch('/merchant/apply');
+  await pressUntil('提交', () => screen.getByText('确认提交申请？'));
+  await press('确认');
+  await expectScreen('MerchantAudit');
+  await screen.findByText('审核中');
+  expect(sent).toEqual([
+    {
+      merchant: {
+        name: '昆明云栖茶业有限公司',
+        taxpayersType: 'SMALL_SCALE',
+        managerCategoryList: [203, 201],
+        address: JSON.stringify([
+          { id: 340000, code: '340000', level: 1, name: '安徽省' },
+          { id: 340100, code: '340100', level: 2, name: '合肥市' },
+          { id: 340111, code: '340111', level: 3, name: '包河区' },
+          { id: 34011100100, code: '340111001', level: 4, name: '和平街道' },
+        ]),
+        detailAddress: '翠湖南路18号3层',
+        controlModel: 'MANUAL',
+        businessType: 'NOT_SELF_SUPPORT',
+      },
+      authentication: {
+        lego: '林晓航',
+        legoMobile: '0871-6800 1234',
+        socialCreditCode: '91530102MA6K8W3T5X',
+        companyFunding: '100.5',
+        foundDate: yearsFromNow(-3),
+        openDate: yearsFromNow(-2),
+        closeDate: yearsFromNow(1),
+        companyAttachment: { files: [{ url: expect.stringMatching(/\/uploads\/.+\.jpg$/) }] },
+        taxpayersNum: '91530102MA6K8W3T5Y',
+        branchBankName: '滇池银行翠湖支行',
+        accountName: '云栖茶业',
+        bankAccount: '5301021000886620',
+        companyWebsite: 'https://yunqi-tea.example',
+        bizScope: '茶叶和咖啡的销售',
+        createType: 'APPLY',
+      },
+    },
+  ]);
 });
 
 test('keeps the filled-in form when its data is refused after a look at an agreement', async () => {

@@ -1,12 +1,20 @@
 import type { World } from '@backend/world';
+import { choosePhotosFor, photoOf } from '@test/album';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { standIns } from '@test/stand-ins';
 import { holdBack } from '@test/watch';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { NavigationService } from '@/platform/navigation';
+import '@/platform/social-sharing'; // with its stand-in
+
+beforeEach(() => {
+  standIns.socialSharing.shared = [];
+});
 
 const COFFEE = '云岭小粒咖啡 挂耳礼盒 10g×10包';
+const SUITCASE = '28英寸铝框托运箱 航空级防撞';
 
 const zhousShop = ({ accounts }: World) => accounts[2]?.ownShop?.id;
 
@@ -26,28 +34,53 @@ async function openOwnShop(recommended: number[] = []) {
   return world;
 }
 
+/** Presses a button on the card of an item. */
+function pressOn(item: string, button: string | RegExp) {
+  let card: ReactTestInstance | null = screen.getByText(item);
+  while (card && !within(card).queryByText(button)) card = card.parent;
+  fireEvent.press(within(card ?? screen.root).getByText(button));
+}
+
 const countOffers = () => screen.getAllByText(/^加入我的店铺$|^已加入我的店铺$/).length;
 
 test('adds an item to the shop without skipping the next one, and shares it for a reward', async () => {
-  const { accounts } = await openOwnShop();
+  const { accounts } = await openOwnShop([30102]);
   await press('添加店铺商品');
   await waitFor(() => expect(countOffers()).toBe(10));
-  fireEvent.press(screen.getAllByText('加入我的店铺')[0] as never);
+  pressOn(SUITCASE, '加入我的店铺');
   await press('确定');
   await screen.findByText('已加入我的店铺');
   // One more item has moved up to the first page.
   await waitFor(() => expect(countOffers()).toBe(11));
-  expect(accounts[0]?.recommended).toHaveLength(1);
+  expect(accounts[0]?.recommended).toEqual([30101, 30102]);
 
   NavigationService.pop();
-  await press(/^最高赚/);
+  await screen.findAllByText(/^最高赚/);
+  pressOn(SUITCASE, /^最高赚/);
   await press('图文分享');
   await press('微信好友');
-  const path = expect.stringMatching(/dId=66001$/);
-  await waitFor(() => expect(standIns.socialSharing.shared).toMatchObject([{ path }]));
+  const page = 'package/pages/item-detail/index?shopId=5001&shopItemId=30101&dId=66001';
+  const url = 'https://app.korvana.test/items/5001/30101?dId=66001';
+  const card = { title: `周以安推荐：${SUITCASE}`, path: page, url };
+  await waitFor(() => expect(standIns.socialSharing.shared).toMatchObject([card]));
+  pressOn(SUITCASE, '移出我的店铺');
+  await press('确定');
+  await waitFor(() => expect(accounts[0]?.recommended).toEqual([30102]));
+  await waitFor(() => expect(screen.queryByText(/^确定移出/)).toBeNull());
   await press('移出我的店铺');
   await press('确定');
   await screen.findByText('店铺暂无商品');
+});
+
+test('shares the shop', async () => {
+  await openOwnShop();
+  await press('分享赚收益');
+  await press('图文分享');
+  await press('微信好友');
+  const page = 'package/pages/distribution-shop/index?shopId=66101';
+  const url = 'https://app.korvana.test/distribution/shop/index?shopId=66101';
+  const shop = { title: '晓航的店', content: '说走就走', path: page, url };
+  await waitFor(() => expect(standIns.socialSharing.shared).toMatchObject([shop]));
 });
 
 test('removes the confirmed item, even if the list has changed meanwhile', async () => {
@@ -65,12 +98,19 @@ test('removes the confirmed item, even if the list has changed meanwhile', async
   expect(accounts[0]?.recommended).toEqual([30005, 30102]);
 });
 
-test('visitors can buy from a shop but not change it, and its distributor gets the reward', async () => {
-  const world = await renderApp();
+test.each([
+  ['visitors', () => renderApp()],
+  ['other distributors', () => openOwnShop([30102])],
+])('%s can buy from a shop but not change it, and its distributor gets the reward', async (_, start) => {
+  const world = await start();
   await open('DistributionShop', { scene: `shopId%3D${zhousShop(world)}` });
   await screen.findByText('以安的旅行好物');
   for (const name of ['分享赚收益', '移出我的店铺', '添加店铺商品'])
     expect(screen.queryByText(name)).toBeNull();
+  // Only the refetched list contains this item.
+  world.accounts[2]?.recommended.push(30101);
+  await press('价格');
+  await screen.findByText(SUITCASE);
   fireEvent.press(await screen.findByText(COFFEE));
   await expectScreen('ItemDetail', { shopItemId: 30001, dId: world.accounts[2]?.distributor.id });
 });
@@ -100,4 +140,21 @@ test('changes a shop’s name and clears its description', async () => {
   await screen.findByText('一二三四五六七八九十');
   expect(screen.queryByText('说走就走')).toBeNull();
   expect(accounts[0]?.ownShop?.logo).toBe('/pictures/shops/zhou.svg');
+});
+
+test('changes a shop’s logo and name, and keeps its description', async () => {
+  const { accounts } = await openOwnShop();
+  await open('DistributionShopEdit');
+  await choosePhotosFor('店铺头像（请上传2Mb以内图片）', photoOf('logo.jpg'));
+  await type('暂未设置', '晓航的行李');
+  await pressUntil('确认更新', () => expect(accounts[0]?.ownShop?.name).toBe('晓航的行李'));
+  expect(accounts[0]?.ownShop).toEqual({
+    id: 66_101,
+    distributorId: 66_001,
+    status: 'ENABLED',
+    name: '晓航的行李',
+    desc: '说走就走',
+    logo: expect.stringMatching(/^\/pictures\/uploads\/.+\.jpg$/),
+  });
+  await expectScreen('DistributionShop');
 });

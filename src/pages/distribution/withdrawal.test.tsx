@@ -43,6 +43,22 @@ it('withdraws an amount once, and updates the balance', async () => {
   expect(screen.getByRole('button', { name: '立即提现' })).toBeDisabled();
 });
 
+it('shows why a withdrawal was refused, and lets the user try again', async () => {
+  const world = await renderApp(asZhou);
+  const [zhou] = world.accounts;
+  const before = withdrawalsIn(world) ?? [];
+  await open('DistributionWithdraw');
+  await screen.findByText(/^当前可提余额/);
+  await enter('20');
+  Object.assign(zhou?.distributor ?? {}, { status: 'DISABLED' });
+  await press('立即提现');
+  await screen.findByText('您不是分销员，或权限已冻结');
+  expect(screen.queryByText('提现申请成功')).toBeNull();
+  expect(withdrawalsIn(world)).toEqual(before);
+  Object.assign(zhou?.distributor ?? {}, { status: 'ENABLED' });
+  await pressUntil('立即提现', () => expect(withdrawalsIn(world)?.[0]).toEqual([2000, '13900001003']));
+});
+
 it('opens the list of withdrawals if the response is lost', async () => {
   const world = await renderApp(asZhou);
   const count = withdrawalsIn(world)?.length ?? 0;
@@ -97,7 +113,20 @@ it('requires an account, and pays to the one that was saved last', async () => {
   await pressTwice('保存');
   await expectScreen('DistributionWithdraw');
   await screen.findByText('支付宝 13900001003');
-  expect(zhou?.receivers).toHaveLength(2);
+  const alipay = { receiverType: 'ALIPAY', account: '13900001003', holderName: '周以安' };
+  const card = {
+    receiverType: 'BANK_CARD',
+    account: '6217000012345678',
+    holderName: '周以安',
+    bankName: '中国银行',
+    bankBranchName: '昆明护国支行',
+  };
+  expect(zhou?.receivers.map(({ receiverInfo }) => receiverInfo)).toEqual([alipay, card]);
+  const applied = watch('/withdraw/apply');
+  const application = { withdrawAmt: '10', withdrawAddress: zhou?.receivers[0]?.id };
+  await pressUntil('立即提现', () => expect(applied[0]).toEqual(application));
+  await screen.findByText('提现申请成功');
+  expect(zhou?.withdrawals[0]).toMatchObject({ cents: 1000, receiver: alipay });
 
   // The page keeps this type selected. Otherwise another attempt would remove the other account.
   await press(/^提现方式设置/);
@@ -107,6 +136,44 @@ it('requires an account, and pays to the one that was saved last', async () => {
   await waitFor(() => expect(screen.queryByText('清除并解绑')).toBeNull());
   expect(zhou?.receivers.map(({ receiverType }) => receiverType)).toEqual(['BANK_CARD']);
   await screen.findByPlaceholderText('请输入提现账号');
+});
+
+it('changes the second account, and pays to it from then on', async () => {
+  const world = await renderApp(asZhou);
+  const [zhou] = world.accounts;
+  const [alipay] = zhou?.receivers ?? [];
+  const card = {
+    receiverType: 'BANK_CARD',
+    account: '6222021001116245703',
+    holderName: '周以安',
+    bankName: '中国工商银行',
+    bankBranchName: '昆明翠湖支行',
+  } as const;
+  zhou?.receivers.push({ id: 5, receiverType: 'BANK_CARD', receiverInfo: card });
+  await open('DistributionWithdraw');
+  await press(/^提现方式设置/);
+  await screen.findByDisplayValue('13900001003');
+  await chooseType('increment');
+  await screen.findByDisplayValue('6222021001116245703');
+  await type('请输入银行卡号', '6217000012345678');
+  const sent = watch('/withdraw-address/update');
+  await press('保存');
+  await expectScreen('DistributionWithdraw');
+  await screen.findByText('银行卡转账 6217000012345678');
+  const changed = { ...card, account: '6217000012345678' };
+  expect(sent).toEqual([{ id: 5, status: 'ENABLED', receiverInfo: changed }]);
+  expect(zhou?.receivers).toEqual([{ id: 5, receiverType: 'BANK_CARD', receiverInfo: changed }, alipay]);
+});
+
+it('shows to which account a withdrawal failed', async () => {
+  await renderApp(asZhou);
+  await open('DistributionWithdrawDetail');
+  // Two withdrawals have the same amount.
+  await waitFor(() => expect(screen.getAllByText('¥150.50')).toHaveLength(2));
+  fireEvent.press(screen.getAllByText('¥150.50')[1] as never);
+  await expectScreen('DistributionWithdrawInfo', { id: 66_402 });
+  for (const text of ['周建平', '6222021001116245703', '收款人姓名与分销员实名不一致，款项已退回可提现余额'])
+    await screen.findByText(text);
 });
 
 it('can replace a removed account at once, even if the list can’t be refetched', async () => {

@@ -11,7 +11,14 @@ beforeEach(() => {
 });
 
 test('shows the distance from the selected delivery address to the shops', async () => {
-  await renderApp({ loggedIn: true });
+  await renderApp({
+    loggedIn: true,
+    prepare({ accounts: [lin] }) {
+      const airport = lin?.addresses.find(({ type }) => type === 'o2o');
+      const lake = { ...airport, id: 1, poi: '翠湖公园', addressLatitude: 25.05, addressLongitude: 102.7 };
+      lin?.addresses.unshift(lake);
+    },
+  });
   await open('Search', { sortType: 'shop', shopType: 'O2O' });
   await screen.findByText('距离我 23.413 km');
   await open('PoiPicker');
