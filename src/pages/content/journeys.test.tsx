@@ -45,6 +45,7 @@ it('publishes a post with sorted pictures and an item, then deletes it', async (
   await type('展开说说，你写的文字我们都很喜欢', '清晨五点');
   await press(/关联商品/);
   await press('20英寸前开盖登机箱 静音万向轮');
+  await press('通勤双肩包 防泼水 15.6英寸电脑仓');
   await press('下一步');
   await expectScreen('PostArticle');
   drag('图片 1', 1);
@@ -62,9 +63,15 @@ it('publishes a post with sorted pictures and an item, then deletes it', async (
   await pressUntil('提交', () => expect(screen.queryByText('创建成功')).toBeTruthy());
   expect(world.posts).toHaveLength(count + 1);
   const [post] = world.posts;
-  expect(post?.relationalIds).toHaveLength(1);
   const stored = [...world.uploads.keys()].map(name => ({ url: `/pictures/uploads/${name}` }));
-  expect(post?.images?.files).toEqual(stored.reverse());
+  expect(post).toMatchObject({
+    articleType: 'UGC',
+    status: 'PUBLISHED',
+    title: '云海之上',
+    content: '清晨五点',
+    images: { files: stored.reverse() },
+    relationalIds: [30_005, 30_102],
+  });
 
   await expectScreen('UgcCenter');
   await press('返回');

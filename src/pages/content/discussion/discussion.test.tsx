@@ -97,6 +97,7 @@ it('keeps a comment that couldn’t be sent, and waits for the upload of a pictu
   await send();
   await screen.findByText('系统繁忙，请稍后重试');
   world.mood.failing = '';
+  await waitFor(() => expect(screen.queryByPlaceholderText('说点什么吧… …')).toBeNull());
   await press('说点什么吧… …');
   await expectDraft('左边靠窗');
   // The first picture was removed.
@@ -104,9 +105,19 @@ it('keeps a comment that couldn’t be sent, and waits for the upload of a pictu
 
   world.mood.delay = 300;
   await choosePhotos(photoOf('1.jpg'));
+  await type('说点什么吧… …', '左边靠窗，记得早点值机');
+  const sent = watch('/comment/create');
   await send();
-  await waitFor(() => expect(world.comments[0]?.content).toBe('左边靠窗'));
-  expect(world.comments[0]?.images?.files).toHaveLength(1);
+  await waitFor(() => expect(sent).toHaveLength(1));
+  expect(sent).toEqual([
+    {
+      targetId: '70012',
+      targetType: 'UGC_ARTICLE',
+      targetOwner: { id: '1001' },
+      content: '左边靠窗，记得早点值机',
+      images: { files: [{ url: expect.stringMatching(/\/uploads\/.+\.jpg$/) }] },
+    },
+  ]);
 });
 
 it('doesn’t keep the draft of a reply for another comment', async () => {
@@ -162,8 +173,19 @@ it('shows all replies to a comment, and replies to a comment from a link', async
     },
   });
   fireEvent(screen.getByPlaceholderText('回复：Nora'), 'submitEditing');
-  const id = world.comments.find(({ content }) => content === '收藏了，国庆就去这里。')?.id;
-  await waitFor(() => expect(sent).toMatchObject([{ topId: id }]));
+  const idOf = (words: string) => world.comments.find(({ content }) => content === words)?.id;
+  const id = idOf('收藏了，国庆就去这里。');
+  await waitFor(() =>
+    expect(sent).toEqual([
+      {
+        targetId: '70012',
+        targetType: 'UGC_ARTICLE',
+        content: '谢谢！',
+        parentId: idOf('国庆人会很多，建议早上去。'),
+        topId: id,
+      },
+    ]),
+  );
 
   // Back ends may list a reply to a reply below the first comment, or below the `topId` that was sent.
   for (const [index, words] of ['坐左边！', '左边！'].entries()) {
@@ -172,6 +194,11 @@ it('shows all replies to a comment, and replies to a comment from a link', async
     await type('回复：晓航', words);
     fireEvent(screen.getByPlaceholderText('回复：晓航'), 'submitEditing');
     await waitFor(() => expect(sent).toHaveLength(2 + index));
+    expect(sent.at(-1)).toMatchObject({
+      content: words,
+      parentId: idOf('左边，快落地的时候能看到茶山。'),
+      topId: idOf('从昆明过去坐哪边靠窗好看？'),
+    });
     // The reply was posted although its response was lost, so no draft is left.
     await press(lastReply);
     await expectDraft('', '回复：晓航');

@@ -43,6 +43,7 @@ it('asks for missing fields, and publishes a post once', async () => {
 
 it('edits a post', async () => {
   const world = await renderApp({ loggedIn: true });
+  const before = { ...world.posts.find(({ id }) => id === 70_012) };
   world.mood.failing = 'article/query';
   await open('PostArticle', { id: 70_012 });
   await screen.findByRole('button', { name: '重试' });
@@ -54,9 +55,12 @@ it('edits a post', async () => {
   await type(TITLE, '普洱的咖啡');
   await press('提交');
   await expectScreen('UgcCenter');
-  const post = world.posts.find(({ id }) => id === 70_012);
-  expect(post).toMatchObject({ title: '普洱的咖啡', relationalIds: [30_005, 30_001, 30_505, 30_211] });
-  expect(post?.images?.files).toHaveLength(3);
+  expect(world.posts.find(({ id }) => id === 70_012)).toEqual({
+    ...before,
+    title: '普洱的咖啡',
+    updatedAt: expect.any(Number),
+    english: undefined,
+  });
 });
 
 it('saves a draft without publishing it, even with a long title', async () => {
@@ -68,6 +72,57 @@ it('saves a draft without publishing it, even with a long title', async () => {
   await press('存为草稿');
   await expectScreen('UgcCenter', { tab: 'drafts' });
   expect(world.posts.find(({ id }) => id === 70_102)).toMatchObject({ title, status: 'EDITING' });
+});
+
+it('publishes the second draft with two items', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const [draft] = world.posts.filter(({ status }) => status === 'EDITING');
+  if (draft) world.posts.push({ ...draft, id: 70_103, title: '洱海的风', content: '骑了一圈' });
+  const others = world.posts.filter(({ id }) => id !== 70_103);
+  const before = structuredClone(others);
+  await open('UgcCenter');
+  await press(/^草稿箱/);
+  await press(/^洱海的风/);
+  await screen.findByDisplayValue('骑了一圈');
+  await type(TEXT, '骑了一圈，风很大');
+  await press(/^关联商品/);
+  await press('通勤双肩包 防泼水 15.6英寸电脑仓');
+  await press('20英寸前开盖登机箱 静音万向轮');
+  await press('下一步');
+  await expectScreen('PostArticle', { id: 70_103 });
+  await press('提交');
+  await expectScreen('UgcCenter', { source: 'postArticle' });
+  expect(world.posts.find(({ id }) => id === 70_103)).toEqual({
+    ...draft,
+    id: 70_103,
+    status: 'PUBLISHED',
+    title: '洱海的风',
+    content: '骑了一圈，风很大',
+    relationalIds: [30_102, 30_005],
+    updatedAt: expect.any(Number),
+    english: undefined,
+  });
+  expect(others).toEqual(before);
+});
+
+it.each([
+  ['存为草稿', ['云海', '滇池边的十二月']],
+  ['不保存', ['滇池边的十二月']],
+])('asks before the link to the drafts discards a new post: %s', async (answer, drafts) => {
+  const world = await renderApp({ loggedIn: true });
+  await open('PostArticle');
+  await choosePhotos(photoOf('1.jpg'));
+  await screen.findByRole('button', { name: '图片 1' });
+  await type(TITLE, '云海');
+  await type(TEXT, '日出');
+  await press('前往我的草稿');
+  await screen.findByText('您已经创建笔记，是否存为草稿？');
+  // The page's header has a button with the same name.
+  fireEvent.press(screen.getAllByRole('button', { name: answer }).at(-1) as never);
+  await expectScreen('UgcCenter', { tab: 'drafts' });
+  await screen.findByText('滇池边的十二月');
+  const stored = world.posts.filter(({ status }) => status === 'EDITING');
+  expect(stored.map(({ title }) => title)).toEqual(drafts);
 });
 
 it('removes the last item from a post', async () => {
