@@ -6,7 +6,14 @@ import { getTicketSearchDetail } from '@/services/flight/flight';
 import { quietly } from '@/services/quietly';
 import { postApiTradeOrderDetail } from '@/services/trade';
 import type { ExchangeInfo, ExchangeQuery } from '@/services/types/exchange';
-import { type ChosenFlight, departureOf, directionsBetween, type Exchange, isCity } from './exchange';
+import {
+  type ChosenFlight,
+  departureOf,
+  directionsBetween,
+  type Exchange,
+  isCity,
+  withDetails,
+} from './exchange';
 import { legsOf, PRODUCT_CABIN } from './search-flights';
 
 export const params = { orderId: needed(text), chosen: needed(handedOver<BoxChoice>()) };
@@ -102,7 +109,7 @@ export async function findFixedFlights(info: ExchangeInfo, promoCodes?: string[]
     const { resultData } = await quietly(() =>
       getTicketSearchDetail({ blindBox: true, flightInfoKey, shoppingKey }),
     );
-    return resultData && { ...flight, ...resultData, shoppingKey };
+    return resultData && withDetails(flight, resultData, shoppingKey);
   };
   const [go, back] = await Promise.all([
     find(from, to, fixed.onwardFlightNo, fixed.onwardFlightDate),

@@ -17,7 +17,7 @@ const SLOW = 60_000;
 const KUNMING = { cityCode3: 'KMG', cityNameCn: '昆明' };
 const DALI = { cityCode3: 'DLU', cityNameCn: '大理' };
 const LIJIANG = { cityCode3: 'LJG', cityNameCn: '丽江' };
-const CONTACT = { name: '林晓航', mobile: '13900001001', email: 'lin@example.com' };
+const SANYA = { cityCode3: 'SYX', cityNameCn: '三亚' };
 
 const orderOf = ({ accounts: [lin] }: World, orderId: number) =>
   lin?.mallOrders.find(({ id }) => id === orderId);
@@ -34,6 +34,18 @@ function sharePassengers(world: World, orderId: number, from: number) {
   Object.assign(orderOf(world, orderId)?.flight ?? {}, { passengers });
   return passengers;
 }
+
+/** Returns the expected request for a ticket. */
+const ticketFor = (world: World, orderId: number, more: object) => ({
+  sourceOrderNo: orderOf(world, orderId)?.code,
+  tradeOrderId: String(orderId),
+  shoppingKey: expect.any(String),
+  contact: { name: '林晓航', mobile: '13900001001', email: 'lin@example.com' },
+  source: 'DARIV',
+  ...more,
+});
+const flightOn = (departDate: string | undefined, departCity: object, arrivalCity: object, more = {}) =>
+  expect.objectContaining({ departDate, departCity, arrivalCity, ...more });
 
 const findFlights = () => screen.findAllByRole('button', { name: /^QZ\d+ \// });
 async function takeFirstFlight() {
@@ -93,18 +105,12 @@ test(
       pricePointUUIDs: [{ pricePointUUID: `${flightNo}.${day}.R` }],
     });
     const fares = { goPriceInfo: fareOf(go), backPriceInfo: fareOf(back) };
-    const infoOf = (flightNo: string, departCity: object, arrivalCity: object) =>
-      expect.objectContaining({ flightNo, departDate: day, departCity, arrivalCity });
     expect(sent).toEqual([
-      {
-        sourceOrderNo: orderOf(world, 74_113)?.code,
-        tradeOrderId: '74113',
-        source: 'DARIV',
+      ticketFor(world, 74_113, {
         totalPrice: 160,
         shoppingKey: keys[0],
-        onwardInfo: infoOf(go, KUNMING, DALI),
-        returnInfo: infoOf(back, DALI, KUNMING),
-        contact: CONTACT,
+        onwardInfo: flightOn(day, KUNMING, DALI, { flightNo: go }),
+        returnInfo: flightOn(day, DALI, KUNMING, { flightNo: back }),
         passengers: [
           expect.objectContaining({ ...fares, passengerId: 52001, type: 'ADT', self: true }),
           {
@@ -124,7 +130,7 @@ test(
             },
           },
         ],
-      },
+      }),
     ]);
     const [ticket, ...others] = ticketsOf(world, 74_113);
     expect(others).toEqual([]);
@@ -167,12 +173,11 @@ test(
   'a pass can be used again, but not twice by one passenger on the same flight',
   async () => {
     const world = await renderApp({ loggedIn: true });
-    // A pass for two, of whom only the second one takes the first flight.
+    // A pass for two, of whom only the second one takes the first flight. That flight is sold out at first.
     sharePassengers(world, 74_123, 74_013);
+    Object.assign(orderOf(world, 74_123)?.flight ?? {}, { retries: 1 });
     const sent = watch('create-ticket-order');
     const fly = async (...staying: RegExp[]) => {
-      await open('OrderFlyFreelyExchange', { orderId: 74_123 });
-      await chooseTrip('昆明', '丽江', dayIn(16));
       await screen.findByText('选去程：昆明 - 丽江');
       await press(tinyDayText(isoDayIn(18)));
       await screen.findByRole('radio', { name: new RegExp(`^${tinyDayText(isoDayIn(18))}`), checked: true });
@@ -181,25 +186,33 @@ test(
       await agree();
       await press('去支付');
     };
+    const start = async () => {
+      await open('OrderFlyFreelyExchange', { orderId: 74_123 });
+      await chooseTrip('昆明', '丽江', dayIn(16));
+    };
+    await start();
+    await fly(/^林晓航/);
+    await screen.findByText('您选择的航班刚刚被抢光，请重新选择目的地');
+    expect(ticketsOf(world, 74_123)).toEqual([]);
+    await press('确定');
+    // The form still has the route and the day.
+    await expectScreen('OrderFlyFreelyExchange');
+    await press('查询航班');
     await fly(/^林晓航/);
     await expectScreen('TktCashier');
     const departDate = isoDayIn(18);
-    expect(sent).toEqual([
-      {
-        sourceOrderNo: orderOf(world, 74_123)?.code,
-        tradeOrderId: '74123',
-        source: 'DARIV',
+    expect(sent.slice(1)).toEqual([
+      ticketFor(world, 74_123, {
         totalPrice: 70,
-        shoppingKey: expect.any(String),
-        onwardInfo: expect.objectContaining({ departDate, departCity: KUNMING, arrivalCity: LIJIANG }),
-        contact: CONTACT,
-        passengers: [expect.objectContaining({ surname: '周', givenName: '屿', passengerId: 52002 })],
-      },
+        onwardInfo: flightOn(departDate, KUNMING, LIJIANG),
+        passengers: [expect.objectContaining({ passengerId: 52002, surname: '周', givenName: '屿' })],
+      }),
     ]);
     expect(ticketsOf(world, 74_123)).toMatchObject([
       { goJourneys: [{ departDate }], passengers: [{ passengerInfo: { passengerId: 52002 } }] },
     ]);
 
+    await start();
     await fly();
     await screen.findByText('所选乘机人已兑换过该航班，请勿重复兑换');
     expect(ticketsOf(world, 74_123)).toHaveLength(1);
@@ -209,34 +222,44 @@ test(
 );
 
 test(
-  'the user can choose again after the flight of a box has sold out',
+  'the user can choose another city after the flight of a box has sold out',
   async () => {
     const world = await renderApp({ loggedIn: true });
-    await open('Orders', { tab: 'shop' });
-    const chosen = { randomType: 'NEW_RANDOM_PRODUCT', pushNoticeId: 1 };
-    const fly = async () => {
-      await open('OrderNewRandomExchange', { orderId: 74_103, chosen });
-      await press('选择去程日期');
-      await press(dayIn(16));
-      await press('选择返程日期');
-      await press(dayIn(20));
+    Object.assign(orderOf(world, 74_103)?.flight?.draw ?? {}, { destinations: ['SHA', 'SYX', 'LJG'] });
+    await open('RandomOrderDetail', { orderId: 74_103 });
+    await press('兑换');
+    const fly = async (city: string) => {
+      fireEvent.press(await screen.findByRole('radio', { name: city }));
+      await press('确定');
+      for (const [name, day] of [
+        ['选择去程日期', 16],
+        ['选择返程日期', 20],
+      ] as const) {
+        await press(name);
+        await press(new RegExp(`^${dayIn(day)}`));
+      }
       await press('查询航班');
-      await screen.findByText(/^选去程/);
+      await screen.findByText(`选去程：昆明 - ${city}`);
       await takeFirstFlight();
-      await screen.findByText(/^选返程/);
+      await screen.findByText(`选返程：${city} - 昆明`);
       await takeFirstFlight();
       await agree();
       await press('去支付');
     };
-    await fly();
+    await fly('三亚');
     await screen.findByText('您选择的航班刚刚被抢光，请重新选择目的地');
     expect(ticketsOf(world, 74_103)).toEqual([]);
     await press('确定');
-    await expectScreen('Orders');
+    await expectScreen('RandomOrderDetail');
 
-    await fly();
+    await fly('丽江');
     await expectScreen('TktCashier');
-    expect(ticketsOf(world, 74_103)).toHaveLength(1);
+    expect(ticketsOf(world, 74_103)).toMatchObject([
+      {
+        goJourneys: [{ departDate: isoDayIn(16), dstAirport: { cityName: '丽江' } }],
+        backJourneys: [{ departDate: isoDayIn(20), orgAirport: { cityName: '丽江' } }],
+      },
+    ]);
   },
   SLOW,
 );
@@ -253,6 +276,7 @@ test(
     rewrite('create-ticket-order', (name, value) =>
       name === 'data' ? { ...(value as object), responseOperate: { operation: 'PAY' } } : value,
     );
+    const sent = watch('create-ticket-order');
     await open('RandomOrderDetail', { orderId: 74_063 });
     await press('兑换');
     fireEvent.press((await screen.findAllByRole('radio'))[1] as never);
@@ -269,6 +293,9 @@ test(
       fireEvent.press((await screen.findAllByRole('button', { name: /^QZ\d+ \// })).at(place) as never);
       await expectScreen('OrderRandomExchange');
       await waitFor(() => expect(screen.queryAllByText('请选择航班')).toHaveLength(missing));
+      if (!missing) continue;
+      await press('确认兑换');
+      await screen.findByText('请选择返程航班');
     }
     await press('确认兑换');
     await screen.findByText('确认航班信息');
@@ -276,6 +303,16 @@ test(
     await agree();
     await pressTwice('去支付');
     await expectScreen('TktCashier');
+    const day = orderOf(world, 74_063)?.flight?.draw?.dates[1];
+    expect(sent).toEqual([
+      ticketFor(world, 74_063, {
+        pushNoticeId: 740631,
+        totalPrice: 2 * (99 + 90),
+        onwardInfo: flightOn(day, KUNMING, SANYA),
+        returnInfo: flightOn(day, SANYA, KUNMING),
+        passengers: [expect.objectContaining({ passengerId: 52001 })],
+      }),
+    ]);
     const [ticket, ...others] = ticketsOf(world, 74_063);
     expect(others).toEqual([]);
     expect(ticket?.orderPayInfos[0]?.payPrice).toBe(2 * (99 + 90));
@@ -301,6 +338,8 @@ test(
     await press('查看兑换详情');
     await expectScreen('LuckybagExchangeDetail');
     expect(ticketsOf(world, 74_053)).toHaveLength(1);
+    // The page lists this order only.
+    expect(await screen.findAllByText(/^订单/)).toHaveLength(1);
     NavigationService.pop();
     await waitFor(() =>
       expect(NavigationService.getCurrentNav()?.name).not.toMatch(/PreOrder|RandomExchange/),

@@ -8,6 +8,16 @@ import type { FlightJourney } from '@/services/types/flight/search';
 /** A flight with its fare, and the key of its search. */
 export type ChosenFlight = FlightJourney & { shoppingKey?: string };
 
+/** Adds the details of a flight, such as its fares. They may lack the airports. */
+export function withDetails(
+  flight: FlightJourney,
+  details: FlightJourney,
+  shoppingKey?: string,
+): ChosenFlight {
+  const { orgAirport, dstAirport } = flight;
+  return { ...flight, ...details, orgAirport, dstAirport, shoppingKey };
+}
+
 /** Data of an exchange. Each screen of the flow adds its part. */
 export interface Exchange {
   /** Id of the product's order. */

@@ -31,6 +31,7 @@ import {
   params as exchangeParams,
   landingOf,
   PICKERS,
+  withDetails,
 } from '../exchange';
 import { FlightRow } from '../flight-row';
 import { NoExchange } from '../no-exchange';
@@ -81,7 +82,7 @@ function Flights({ exchange }: { exchange: Exchange }) {
     }
     log(resultData);
     // Keeps the `shoppingKey` of this flight's search, because the user may open other dates before going on.
-    finish({ ...flight, ...resultData, shoppingKey });
+    finish(withDetails(flight, resultData, shoppingKey));
   });
   const choose = useOneTap(async (flight: FlightJourney) => {
     if (go && checkBackFlight(go, flight) && !(await confirmShortStay())) return;
