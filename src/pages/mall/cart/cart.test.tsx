@@ -1,9 +1,9 @@
 import { receive } from '@backend/seed/mall/coupons';
 import type { World } from '@backend/world';
-import { expectScreen, press, wait } from '@test/person';
+import { expectScreen, press, pressUntil, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { CartCampaignGroup, CartLine } from '@/services/types/trade/cart';
 import type { Purchase } from '@/utils/purchase';
@@ -77,6 +77,28 @@ test('checkout orders the minimum quantity, also of lines that are not rendered 
   expect(ordered()).toContainEqual(expect.objectContaining({ shopSkuId: 3020801, tradeQty: 3 }));
 });
 
+test('quantities that are changed right before leaving the cart are kept', async () => {
+  const { accounts } = await openCart(cartWith([3000101, 1], [3030301, 1]));
+  for (const button of screen.getAllByRole('button', { name: '增加' })) fireEvent.press(button);
+  await act(async () => NavigationService.pop());
+  await waitFor(() => expect(accounts[0]?.cart.map(({ quantity }) => quantity)).toEqual([2, 2]));
+});
+
+test('checkout asks first if the user could still choose an add-on', async () => {
+  await openCart(cartWith([3000101, 1], [3010201, 2]));
+  const question = /^已选择的商品数量小于可享受的数量/;
+  const isAsked = () => screen.getByText(question);
+  await press(/^去结算/);
+  await waitFor(isAsked);
+  await press('取消');
+  await waitFor(() => expect(screen.queryByText(question)).toBeNull());
+  await expectScreen('Cart');
+  await pressUntil(/^去结算/, isAsked);
+  await press('确定');
+  await expectScreen('PreOrder');
+  expect(ordered()).toMatchObject([{ shopSkuId: 3000101 }, { shopSkuId: 3010201 }]);
+});
+
 test('a refused minimum quantity is requested only once', async () => {
   const { mood } = await renderApp({ loggedIn: true, prepare: cartWith([3020801, 1]) });
   const asked = watch('update-quantity');
@@ -121,9 +143,19 @@ test('lines are selected at once, even if responses are slow', async () => {
 });
 
 test('promotions of the shop and of the mall are chosen together, and ordered for the chosen region', async () => {
-  await openCart(cartWith([3000101, 1], [3010201, 2], [3000504, 1]));
+  const { mood } = await openCart(cartWith([3000101, 1], [3010201, 2], [3000504, 1]));
   const sent = watch('update-campaign');
-  for (const name of ['云南省昆明市五华区', '云南省', '安徽省', '合肥市', '包河区']) await press(name);
+  const deliverToHefei = async () => {
+    for (const name of ['云南省昆明市五华区', '云南省', '安徽省', '合肥市', '包河区']) await press(name);
+  };
+  mood.failing = 'cart/render';
+  await deliverToHefei();
+  await screen.findByText('系统繁忙，请稍后重试');
+  mood.failing = '';
+  // The next visit shows the old region, too.
+  await open('Home');
+  await open('Cart');
+  await deliverToHefei();
   await screen.findByText('安徽省合肥市包河区');
   // Of the backpack.
   fireEvent.press((await screen.findAllByRole('button', { name: '换促销' }))[1] as never);
