@@ -4,6 +4,8 @@ import { REFUSAL, refuseRequests, rewrite } from '@test/watch';
 import { fireEvent } from '@testing-library/react-native';
 import { chinaDay } from '@/platform/china-time';
 
+const CHINA = { id: 10209, countryCode: 'CN', countryNameCn: '中国' };
+
 test('shows an empty state without saved contacts', async () => {
   await renderApp({
     loggedIn: true,
@@ -73,7 +75,7 @@ test('adds a contact and a document', async () => {
     certificateType: '03',
     certificateNo: 'XDB123456',
     certificateValidDate: `${chinaDay()} 00:00:00`,
-    country: { id: 10209, countryCode: 'CN', countryNameCn: '中国' },
+    country: CHINA,
   });
 });
 
@@ -86,11 +88,25 @@ test('a document is changed, not duplicated, and its expiry date is read in Chin
   });
   const screen = await open('CreateMyCertificates', { id: '7' });
   await screen.findByText('2030-01-01');
-  const { length } = accounts[0]?.certificates ?? [];
   await press('确定');
   await screen.findByText('编辑成功');
-  expect(accounts[0]?.certificates).toHaveLength(length);
-  expect(accounts[0]?.certificates[1]?.certificateValidDate).toMatch('2030-01-01');
+  expect(accounts[0]?.certificates).toEqual([
+    {
+      id: 54001,
+      certificateType: '01',
+      certificateNo: '530102199205180248',
+      certificateValidDate: '2038-06-30 00:00:00',
+      country: CHINA,
+      isAuth: true,
+    },
+    {
+      id: '7',
+      certificateType: '03',
+      certificateNo: 'E81204476',
+      certificateValidDate: '2030-01-01 00:00:00',
+      country: CHINA,
+    },
+  ]);
 });
 
 test('of two contacts the chosen one is updated, not duplicated, even if its details lack an id', async () => {

@@ -1,6 +1,6 @@
 import { expectScreen, press, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
@@ -89,6 +89,17 @@ test('a return date before the new departure date is cleared', async () => {
   await tapDay(3);
   await press('往返');
   await screen.findByRole('button', { name: '查询航班', disabled: true });
+});
+
+test('a discount without trips left finds no flights', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('qyzk.count', (name, value) => (name === 'leftCount' ? 0 : value));
+  const searches = watch('/search/list');
+  const route = { depCityCode: 'BJS', arrCityCode: 'KMG' };
+  await open('FlightSearch', { ticketType: 'QYZK', promoCode: 'AREAPKX50', ...route });
+  await press('查询航班');
+  await screen.findByText('您该折扣下的优惠客票次数已用完');
+  expect(searches).toEqual([]);
 });
 
 test('only veterans can use the search for their tickets, and searching needs a login', async () => {
