@@ -2,8 +2,9 @@ import { setClock } from '@test/clock';
 import { expectScreen, press, returnToApp, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
-import { fireEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import { format } from 'date-fns/format';
+import { NavigationService } from '@/platform/navigation';
 import { DAY } from '@/utils/constants/durations';
 import { fullDateText, shortWeekdayText } from '@/utils/date-texts';
 import { userStorage } from '@/utils/user-storage';
@@ -34,26 +35,35 @@ test.each([
   });
 });
 
-test('a new destination and day keep the place of departure', async () => {
+test('a new destination and day keep the place of departure, and a recent route can be searched again', async () => {
   await renderApp();
   await open('FlightStatusSearch');
+  await press('查询航班');
+  await expectScreen('FlightStatusList', { orgCode: 'PKX', dstCode: 'SHA' });
+  await act(async () => NavigationService.pop());
   await press(/^目的地/);
   await type('城市/拼音/简拼', 'kunming');
   await press(/昆明-/);
+  const asked = watch<{ reqData: object }>('flight/status$');
   const [today = '', time = ''] = [0, DAY].map(later => format(Date.now() + later, 'yyyy-MM-dd'));
   await press(shortWeekdayText(today));
   await press(new RegExp(`^${fullDateText(time)}`));
   await press('查询航班');
   await expectScreen('FlightStatusList', { orgCode: 'PKX', dstCode: 'KMG', time });
+  await waitFor(() => expect(asked.at(-1)?.reqData).toEqual({ depApt: 'PKX', arrApt: 'KMG', flyDate: time }));
+  await act(async () => NavigationService.pop());
+  await press('北京-上海');
+  await press('查询航班');
+  await expectScreen('FlightStatusList', { orgCode: 'PKX', dstCode: 'SHA', time });
 });
 
-test('a space is not a flight number', async () => {
-  await renderApp();
+test('a space is not a flight number, but a recent search has one', async () => {
+  await renderApp({ stored: { FLIGHT_NO_LIST: '["5103","5119"]' } });
   const screen = await open('FlightStatusSearch');
   await press('按航班号');
   await type('请输入航班号', ' ');
   expect(screen.getByRole('button', { name: '查询航班' })).toBeDisabled();
-  await type('请输入航班号', '5119');
+  await press('5119');
   await press('查询航班');
   const time = format(Date.now(), 'yyyy-MM-dd');
   await expectScreen('FlightStatusList', { searchType: 'FlightNo', flightNo: '5119', time });
@@ -95,11 +105,20 @@ test.each([
   await waitFor(() => expect(asked.at(-1)?.reqData).toEqual({ flightNo, flyDate }));
 });
 
-test('a delayed flight shows the expected time of departure', async () => {
+test('a delayed flight shows the expected time of departure, and its gate', async () => {
   await renderApp();
-  const flight = { flightNo: '5802', planDepTime: '2026-01-05 12:15', expectedDeptTime: '2026-01-05 13:40' };
+  const flight = {
+    flightNo: '5802',
+    planDepTime: '2026-01-05 12:15',
+    expectedDeptTime: '2026-01-05 13:40',
+    checkinCounter: 'H',
+    boardIngGate: '23',
+    baggageCarousel: '7',
+  };
   const screen = await open('FlightStatusDetail', { flyDate: '2026-01-05', flight });
   await screen.findByText('13:40');
+  const places = screen.getAllByText(/^(H|23|7)$/);
+  expect(places.map(({ props }) => props.children)).toEqual(['H', '23', '7']);
 });
 
 test('an empty list shows the back end’s reason', async () => {

@@ -1,4 +1,4 @@
-import { expectScreen, press, wait } from '@test/person';
+import { expectScreen, press, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, screen } from '@testing-library/react-native';
@@ -9,8 +9,8 @@ import { takeReturnRoute } from '@/app/shell/login-intercept';
 import { NavigationService } from '@/platform/navigation';
 
 const checked = (link: string) => ({ passongerCheck: JSON.stringify({ idCardSuffix: '180248', link }) });
-const mealsTo = (airportCode: string) => ({
-  served: { order: { goJourneys: [{ dstAirport: { airportCode } }] }, offers: { 0: { productType: 'CS' } } },
+const extrasTo = (airportCode: string, productType: string) => ({
+  served: { order: { goJourneys: [{ dstAirport: { airportCode } }] }, offers: { 0: { productType } } },
 });
 
 test('extras are bought for the ticket’s flight, or for the chosen one of a connection', async () => {
@@ -19,16 +19,33 @@ test('extras are bought for the ticket’s flight, or for the chosen one of a co
   await press('我已了解');
   await screen.findByText('QZ5802');
   await press('餐食');
-  await expectScreen('OrderMeal', mealsTo('PKX'));
+  await expectScreen('OrderMeal', extrasTo('PKX', 'CS'));
   await wait(500); // The buttons ignore presses that follow each other too fast.
 
   await open('TicketInfo', checked('cN4Kt8'));
   await screen.findByText('航段 2');
   expect(screen.queryByRole('button', { name: '购买返程客票' })).toBeNull();
   expect(screen.queryByRole('button', { name: /会员认证/ })).toBeNull();
-  await press('餐食');
-  await press('昆明长水-广州白云');
-  await expectScreen('OrderMeal', mealsTo('CAN'));
+  for (const [tile, shop, productType] of [
+    ['行李', 'OrderCheckedBaggage', 'XL'],
+    ['餐食', 'OrderMeal', 'CS'],
+    ['登机口升舱', 'GateUpgrade', 'DJKSC'],
+    ['机会升舱', 'ChanceUpgrade', 'JHSC'],
+  ] as const) {
+    await press(tile);
+    await press('昆明长水-广州白云');
+    await expectScreen(shop, extrasTo('CAN', productType));
+    await act(async () => NavigationService.pop());
+    await wait(500);
+  }
+});
+
+test('a new link opens its own ticket, not that of the last link', async () => {
+  await renderApp({ stored: { ticket_link: 'bW7Qx2' } });
+  await open({ path: '/ticket-info?link=cN4Kt8' });
+  await type('请填写订票预留的证件号码号后6位', '180248');
+  await press('下一步');
+  await expectScreen('TicketInfo', checked('cN4Kt8'));
 });
 
 test('the return flight is searched on the day after the ticket’s, from its destination', async () => {

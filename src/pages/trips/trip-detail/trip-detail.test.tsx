@@ -1,6 +1,6 @@
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { act, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -15,8 +15,12 @@ test('a gate that failed to load is not shown as unassigned', async () => {
   await screen.findByText('系统繁忙，请稍后重试');
   expect(screen.queryByText('登机口')).toBeNull();
   mood.failing = '';
+  const flights = [{ ckiCounter: 'H', boardingGate: '23', carousel: '7' }];
+  rewrite('xbe/trip/list', (name, value) => (name === 'resultData' ? [{ flights }] : value));
   await press('系统繁忙，请稍后重试');
   await screen.findByText('登机口');
+  const places = screen.getAllByText(/^(H|23|7)$/);
+  expect(places.map(({ props }) => props.children)).toEqual(['H', '23', '7']);
 });
 
 test('the page of a trip finds its ticket, and sells each extra for it', async () => {
@@ -45,4 +49,7 @@ test('the page of a trip finds its ticket, and sells each extra for it', async (
   await press('值机/选座');
   await expectScreen('SeatSelection', { ticket: { guestName: travellerName } });
   expect(asked.at(-1)?.reqData).toEqual({ name: travellerName, idType: 'TN', idNo: ticketNo, flightNo });
+  await act(async () => NavigationService.pop());
+  await press('电子行程单');
+  await screen.findByDisplayValue(new RegExp(`^${digits}`));
 });

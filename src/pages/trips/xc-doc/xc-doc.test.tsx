@@ -1,7 +1,8 @@
-import { expectScreen, press, pressUntil, type } from '@test/person';
+import { expectScreen, press, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
 
 /** Presses a button on the card of a ticket. */
 async function pressFor(ticketNo = '', name: string) {
@@ -52,11 +53,12 @@ test('the second passenger’s receipt is made out to a company, once the back e
   await pressFor(ticketNo, '去开具');
   await press('企业');
   await type('请输入名称', '云南远山设计有限公司');
-  await type('请输入税号', '91530100MA6QX4T82N');
   await type('请输入邮箱', 'office@example.com');
   const accept = refuseRequests('electronicItinerary/submit');
   await press('开具行程单');
-  await screen.findByText(REFUSAL);
+  await screen.findByText('税号不能为空');
+  await type('请输入税号', '91530100MA6QX4T82N');
+  await pressUntil('开具行程单', () => screen.getByText(REFUSAL));
   expect(screen.queryByText('开具成功')).toBeNull();
   await press('确定');
   accept();
@@ -76,13 +78,16 @@ test('the second passenger’s receipt is made out to a company, once the back e
   expect(lin?.documents[0]).toMatchObject({ ticketNo, passengerIdno: 'T4418207', buyerType: 0 });
 });
 
-test('a ticket whose receipt is being issued leads to that receipt', async () => {
+test('a ticket whose receipt is being issued leads to that receipt, and fills in the form', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   const { ticketNo, invoiceNo } = accounts[0]?.documents.find(({ status }) => status === '2') ?? {};
   await open('XCDoc');
   await press('待开具');
   await pressFor(ticketNo, '去开具');
   await expectScreen('RedFlushRe', { invoiceNo });
+  await act(async () => NavigationService.pop());
+  await press('开具行程单');
+  await screen.findByDisplayValue(ticketNo ?? '');
 });
 
 test('the second receipt is sent to another address, voided, and reissued to an institution', async () => {
@@ -195,11 +200,17 @@ test('a receipt is sent again to the address exactly as typed', async () => {
   await renderApp({ loggedIn: true });
   await open('WriteEmail', { ticketNo: '638-1', invoiceNo: '1' });
   const sent = watch<{ reqData: unknown }>('redistribute');
+  await press('再次发送');
+  await screen.findByText('邮箱不能为空');
+  await press('确定');
   await type('请输入邮箱', ' ');
+  await wait(500); // Right after a press, the next one would be ignored as a double tap.
   await press('再次发送');
   await waitFor(() => expect(sent).toMatchObject([{ reqData: { distribute: { email: ' ' } } }]));
   // There is no such document.
   await screen.findByText('行程单不存在');
+  await press('确定');
+  await expectScreen('Home');
 });
 
 test('an empty answer leads to the documents instead of a success message', async () => {
@@ -208,13 +219,24 @@ test('an empty answer leads to the documents instead of a success message', asyn
   const ticket = { resultCode: 200, resultData: { ticketInfoVO } };
   watch('get.tickets.by.ticketno', { change: () => new Response(JSON.stringify(ticket)) });
   await open('WriteMsgDetail', { ticketNo: '638-1', personId: 'E1', personType: 'P' });
+  await press('企业');
+  await type('请输入名称', '云南远山设计有限公司');
+  await press('个人');
   await type('请输入邮箱', 'lin@example.com');
   const sent = watch('electronicItinerary/submit', { change: () => new Response('') });
   await press('开具行程单');
   await press('查看行程单');
   await expectScreen('XCDoc');
-  // Without the tax.
-  expect(sent).toMatchObject([{ reqData: { totalPrice: 500, idType: 'P' } }]);
+  const reqData = {
+    ticketNo: '638-1',
+    // Without the tax.
+    totalPrice: 500,
+    passengerIdno: 'E1',
+    idType: 'P',
+    buyerInfo: { buyerType: 2 },
+    distribute: { email: 'lin@example.com' },
+  };
+  expect(sent).toEqual([expect.objectContaining({ reqData })]);
 });
 
 test('a document that is reissued for a person has the passenger’s name', async () => {
