@@ -3,16 +3,17 @@ import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
+import { addYears } from 'date-fns/addYears';
 import { format } from 'date-fns/format';
 import { NavigationService } from '@/platform/navigation';
 import type { TicketBookRequest } from '@/services/types/flight/booking';
-import type { FlightQueryParams } from '@/services/types/flight/search';
+import type { FlightJourney, FlightQueryParams } from '@/services/types/flight/search';
 
 const dayIn = (days: number) => format(addDays(new Date(), days), 'yyyy-MM-dd');
 const tapDay = (days: number) =>
   press(new RegExp(`^${format(addDays(new Date(), days), 'yyyy年MM月d日')}( |$)`));
 
-/** Logs in, with enough seats on the given flights, and short lists of flights, which render faster. */
+/** Logs in, with enough seats on the given flights, and with short lists of flights, which render faster. */
 async function start(...flights: string[]) {
   const world = await renderApp({
     loggedIn: true,
@@ -21,9 +22,14 @@ async function start(...flights: string[]) {
     },
   });
   rewrite('search/list', (name, value) =>
-    /^(go|back)Journey$/.test(name) ? (value as object[]).slice(0, 4) : value,
+    /^(go|back)Journey$/.test(name)
+      ? (value as FlightJourney[]).filter(
+          ({ flightInfoKey }, index) => index < 2 || flights.some(key => flightInfoKey.startsWith(key)),
+        )
+      : value,
   );
-  return { world, sent: watch<{ reqData: TicketBookRequest }>('bookApp') };
+  const sent = watch<{ reqData: TicketBookRequest }>('bookApp');
+  return { world, getBookings: () => sent.map(({ reqData }) => reqData) };
 }
 
 async function pressNth(
@@ -37,6 +43,13 @@ async function pressNth(
     return shown;
   });
   fireEvent.press(found);
+}
+
+/** Answers a question, and waits until it has closed. */
+async function answer(question: string, name: string) {
+  await screen.findByText(question);
+  await press(name);
+  await waitFor(() => expect(screen.queryByText(question)).toBeNull());
 }
 
 /** Chooses two seats of the fare and returns their numbers. */
@@ -77,19 +90,19 @@ const ZHOU = {
   self: false,
 };
 
-/** A one-way booking without extras, for the member's own contact. */
-const oneWay = (shoppingKey: string, passengers: object[]) => ({
+/** A booking without extras, for the member's own contact. By default it is for a one-way trip. */
+const plain = (shoppingKey: string, passengers: object[]) => ({
   shoppingKey,
   totalPrice: NavigationService.getParams().totalPrice,
   refusemeal: false,
   contact: { name: '林晓航', mobile: '13900001001', email: 'lin@example.com' },
   anclProducts: [],
-  passengers: passengers.map(passenger => ({ ...passenger, backPriceInfo: null })),
+  passengers: passengers.map(passenger => ({ backPriceInfo: null, ...passenger })),
 });
 
 test('a round trip is booked with the fares, seats and extras of each passenger and flight', async () => {
   const [go, back] = [`QZ5105.${dayIn(2)}`, `QZ5108.${dayIn(4)}`];
-  const { sent } = await start(go, back);
+  const { getBookings } = await start(go, back);
   const searches = watch<{ reqData: FlightQueryParams }>('search/list');
   await open('FlightSearch');
   await press(/^目的地/);
@@ -220,7 +233,7 @@ test('a round trip is booked with the fares, seats and extras of each passenger 
     count: 1,
   };
   const bag = { productName: '5公斤行李额', productCode: 'XL5', productType: 'XL', salePrice: 50 };
-  expect(sent.map(({ reqData }) => reqData)).toEqual([
+  expect(getBookings()).toEqual([
     {
       shoppingKey: `memberActive--BJS-PVG-${dayIn(2)}`,
       totalPrice,
@@ -252,12 +265,15 @@ test('a round trip is booked with the fares, seats and extras of each passenger 
 
 test('seats of the chosen price are booked for the passengers who got them, once all questions are accepted', async () => {
   const flight = `QZ5107.${dayIn(1)}`;
-  const { sent } = await start(flight);
+  const { getBookings } = await start(flight);
+  const searches = watch<{ reqData: FlightQueryParams }>('search/list');
   await open('FlightSearch', { ticketType: 'NORMAL' });
-  await press(/^去程/);
-  await tapDay(1);
   await press('查询航班');
+  await press(/明天/);
   await press(/QZ5107/);
+  const [today, tomorrow] = searches;
+  expect(tomorrow?.reqData).toEqual({ ...today?.reqData, depDate: dayIn(1) });
+
   await press('选择座位');
   await press(/^经济舱中排 ¥/);
   const [first] = await screen.findAllByRole('checkbox', { checked: true });
@@ -289,7 +305,7 @@ test('seats of the chosen price are booked for the passengers who got them, once
   await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
   await press('关闭');
   await wait(300);
-  expect(sent).toEqual([]);
+  expect(getBookings()).toEqual([]);
 
   await book();
   await expectScreen('ConfirmOrder');
@@ -301,47 +317,51 @@ test('seats of the chosen price are booked for the passengers who got them, once
       ],
     },
   });
-  expect(sent.map(({ reqData }) => reqData)).toEqual([
-    oneWay(`NORMAL--BJS-SHA-${dayIn(1)}`, [
+  expect(getBookings()).toEqual([
+    plain(`NORMAL--BJS-SHA-${dayIn(1)}`, [
       { ...ZHOU, ...fare(seats[1]) },
       { ...LIN, ...fare(seats[0]) },
     ]),
   ]);
 });
 
-test('a disabled police officer books alone, with the certificate', async () => {
-  const flight = `QZ5105.${dayIn(1)}`;
-  const { sent } = await start(flight);
+test('a disabled police officer books alone, with the certificate and without the free meal', async () => {
+  const flight = `QZ5125.${dayIn(1)}`;
+  const { getBookings } = await start(flight);
   await open('FlightSearch', { ticketType: 'POLICE' });
   await press(/^去程/);
   await tapDay(1);
   await press('查询航班');
-  await press(/QZ5105/);
+  await press(/QZ5125/);
   await pressNth('订票', 3);
   await press('林晓航');
   await press('周屿');
   await press(/警残证/);
   await type('证件号', 'J7');
+  await press('赠送餐食');
   await book();
   await expectScreen('ConfirmOrder');
-  expect(sent.map(({ reqData }) => reqData)).toEqual([
-    oneWay(`POLICE--BJS-SHA-${dayIn(1)}`, [
-      {
-        ...ZHOU,
-        type: 'GMJC',
-        documentInfo: { ...ZHOU.documentInfo, gmjcId: 'J7', gmjcType: 'JC' },
-        goPriceInfo: {
-          flightInfoKey: flight,
-          pricePointUUIDs: [{ pricePointUUID: `${flight}.Y`, joinPrice: false }],
+  expect(getBookings()).toEqual([
+    {
+      ...plain(`POLICE--BJS-SHA-${dayIn(1)}`, [
+        {
+          ...ZHOU,
+          type: 'GMJC',
+          documentInfo: { ...ZHOU.documentInfo, gmjcId: 'J7', gmjcType: 'JC' },
+          goPriceInfo: {
+            flightInfoKey: flight,
+            pricePointUUIDs: [{ pricePointUUID: `${flight}.Y`, joinPrice: false }],
+          },
         },
-      },
-    ]),
+      ]),
+      refusemeal: true,
+    },
   ]);
 });
 
 test('a connection is booked with the fare chosen for each flight', async () => {
   const flights = [`QZ5828.${dayIn(2)}`, `QZ5549.${dayIn(2)}`];
-  const { sent } = await start(...flights);
+  const { getBookings } = await start(...flights);
   await open('FlightSearch', { org: 'LUM', dst: 'SHA' });
   await press(/^去程/);
   await tapDay(2);
@@ -355,10 +375,30 @@ test('a connection is booked with the fare chosen for each flight', async () => 
   await pressNth('选择', 1);
   await press('下一步');
   await press('林晓航');
-  await press('周屿');
+  await press('更多');
+  await press(/MARTIN/);
+  await press('确定');
   await book();
   await expectScreen('ConfirmOrder');
   const [first, second] = flights;
+  const MARTIN = {
+    passengerId: 52006,
+    type: 'ADT',
+    phoneNumber: '13987640312',
+    surname: 'MARTIN',
+    givenName: 'CLAIRE',
+    documentInfo: {
+      docID: '19FK22874',
+      docType: 'P',
+      issueCountry: 'FR',
+      issueLocation: '法国',
+      expireDate: format(addYears(new Date(), 3), 'yyyy-MM-dd'),
+      nationality: 'FR',
+    },
+    gender: 'F',
+    birthDate: '1988-02-11',
+    self: false,
+  };
   const goPriceInfo = {
     flightInfoKey: flights.join('~'),
     pricePointUUIDs: [
@@ -366,10 +406,79 @@ test('a connection is booked with the fare chosen for each flight', async () => 
       { pricePointUUID: `${second}.M`, joinPrice: false },
     ],
   };
-  expect(sent.map(({ reqData }) => reqData)).toEqual([
-    oneWay(`memberActive--LUM-SHA-${dayIn(2)}`, [
+  expect(getBookings()).toEqual([
+    plain(`memberActive--LUM-SHA-${dayIn(2)}`, [
       { ...LIN, goPriceInfo },
-      { ...ZHOU, goPriceInfo },
+      { ...MARTIN, goPriceInfo },
+    ]),
+  ]);
+});
+
+test('a regional discount is booked and paid only after the user has agreed to its limits', async () => {
+  const [go, back] = [`QZ5801.${dayIn(1)}`, `QZ5802.${dayIn(3)}`];
+  const { world, getBookings } = await start(go, back);
+  Object.assign(world.accounts[0] ?? {}, { region: { from: 'KMG', to: 'BJS', isActive: true } });
+  const discount = { ticketType: 'QYZK', promoCode: 'AREAPKX50' };
+  await open('FlightSearch', { ...discount, depCityCode: 'BJS', arrCityCode: 'KMG' });
+  await press(/^去程/);
+  await tapDay(1);
+  await tapDay(3);
+  await press('查询航班');
+  await press(/QZ5801/);
+  await press('订票');
+  const forOneself = '区域航线专享价仅限本人购买，若需替他人购票，请选择普通价格。感谢您的理解与支持！';
+  await answer(forOneself, '重新选择');
+  await expectScreen('FlightDetail');
+  await pressUntil('订票', () => screen.getByText(forOneself));
+  await answer(forOneself, '继续购买');
+  await press(/QZ5802/);
+  await press('订票');
+  await answer(forOneself, '继续购买');
+  await press('林晓航');
+  await book();
+  await expectScreen('ConfirmOrder');
+  const goFare = { pricePointUUID: `${go}.AREAPKX50-M`, joinPrice: false };
+  const backFare = { pricePointUUID: `${back}.AREAPKX50-M` };
+  expect(getBookings()).toEqual([
+    plain(`QYZK-AREAPKX50-BJS-KMG-${dayIn(1)}`, [
+      {
+        ...LIN,
+        goPriceInfo: { flightInfoKey: go, pricePointUUIDs: [goFare] },
+        backPriceInfo: { flightInfoKey: back, pricePointUUIDs: [backFare] },
+      },
+    ]),
+  ]);
+
+  await press('立即支付');
+  const counted = '出票成功后，会扣减往返折扣机票使用次数，是否去支付？';
+  await answer(counted, '取消');
+  await expectScreen('ConfirmOrder');
+  await press('立即支付');
+  await answer(counted, '去支付');
+  await expectScreen('TktCashier');
+});
+
+test('a place on the waiting list is booked without the seats that the user has skipped', async () => {
+  const flight = `QZ5115.${dayIn(1)}`;
+  const { getBookings } = await start(flight);
+  await open('FlightSearch');
+  await press(/^去程/);
+  await tapDay(1);
+  await press('查询航班');
+  await press(/QZ5115/);
+  await press('候补申请');
+  const [seat] = await screen.findAllByRole('checkbox', { name: /^\d+[A-K]$/ });
+  fireEvent.press(seat as never);
+  await press('跳过选座');
+  await press('林晓航');
+  await press('周屿');
+  await pressUntil('候补申请', () => screen.getByText('机票预订购票须知'));
+  await press('我已阅读，继续预订');
+  await expectScreen('ConfirmOrder');
+  const pricePointUUIDs = [{ pricePointUUID: `${flight}.R`, joinPrice: false }];
+  expect(getBookings()).toEqual([
+    plain(`memberActive--BJS-SHA-${dayIn(1)}`, [
+      { ...ZHOU, goPriceInfo: { flightInfoKey: flight, pricePointUUIDs } },
     ]),
   ]);
 });
