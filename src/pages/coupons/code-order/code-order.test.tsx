@@ -1,6 +1,6 @@
 import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { RequestError } from '@/services/request-error';
@@ -110,4 +110,15 @@ test('selects the coupon of a flight pass in its order', async () => {
     saleType: 'DIRECT_SALE',
   });
   await screen.findByText(/-¥2,999/);
+});
+
+test('a redeemed code without a product opens no order', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('batch-receive-coupon-instance', (name, value) => (name === 'skus' ? [] : value));
+  await open('CouponExchangeFlyfreely');
+  await type('请输入有效的券码', 'KVPASS20260001');
+  await screen.findByText('全国版');
+  await press('去兑换');
+  await screen.findByText('该券码不适用于本页面兑换，请前往我的优惠券兑换');
+  await expectScreen('CouponExchangeFlyfreely');
 });

@@ -1,10 +1,13 @@
-import { press, type } from '@test/person';
+import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setStringAsync } from 'expo-clipboard';
 import { photoAlbum } from '@/platform/photo-album';
 
-test('saves a poster after a long press, as its button explains', async () => {
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
+
+test('copies the text of the chosen poster, and saves its picture after a long press, as its button explains', async () => {
   const save = jest.spyOn(photoAlbum, 'save').mockResolvedValue();
   await renderApp();
   // The image service may leave out the scheme. Phones can't download such an address.
@@ -12,6 +15,9 @@ test('saves a poster after a long press, as its button explains', async () => {
   await open('Posters');
   const [, poster] = await screen.findAllByRole('button', { name: /.{12}/ });
   fireEvent.press(poster as never);
+  await expectScreen('PostersDetail', { id: 88_002 });
+  await press('复制文案');
+  expect(setStringAsync).toHaveBeenCalledWith('20英寸登机箱，静音万向轮，拎上就走。');
   await press('保存图片');
   await screen.findByText('请长按图片进行保存');
   expect(save).not.toHaveBeenCalled();

@@ -47,7 +47,8 @@ test('a friend signs up with a member’s link, and the member reviews the form'
     },
   ]);
   await expectScreen('SignUpRecruitSignupList');
-  await screen.findByText('待审核');
+  await press(/待审核/);
+  await screen.findByText('陈嘉树');
   const [signUp] = world.signUps;
   expect(signUp).toMatchObject({ userId: chen?.user.id, inviteCode: 'KV1001' });
   expect(

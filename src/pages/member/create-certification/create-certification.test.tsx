@@ -1,8 +1,10 @@
+import { identityNumber } from '@backend/seed/flights/travellers';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { subYears } from 'date-fns/subYears';
 import { certificationIntercept } from '@/app/shell/certification-intercept';
 import { NavigationService } from '@/platform/navigation';
 
@@ -148,4 +150,21 @@ test('a member who was invited by a link is verified and continues with the PLUS
     },
   ]);
   expect(world.accounts[2]?.invitations[0]?.participatorName).toBe('林晓航');
+});
+
+test('members under 16 can’t join the recommendation programme, but can be verified', async () => {
+  const { accounts } = await openCertification('13900001001');
+  const sent = watch('verifyAliPay');
+  const birthday = subYears(new Date(), 15);
+  fireEvent.changeText(screen.getByDisplayValue(LIN.idNumber), identityNumber(birthday, 24));
+  const [, recommend] = screen.getAllByRole('switch');
+  fireEvent.press(recommend as never);
+  await press('确定');
+  await screen.findByText('很抱歉，由于您年龄不在指定范围，所以无法报名好物推荐官');
+  expect(sent).toEqual([]);
+  // The dialog's button is above that of the form.
+  fireEvent.press(screen.getAllByRole('button', { name: '确定' }).at(-1) as never);
+  fireEvent.press(recommend as never);
+  await pressUntil('确定', () => expect(accounts[0]?.member.verifyStatus).toBe('SUCCESS'));
+  expect(accounts[0]?.distributor.id).toBeUndefined();
 });
