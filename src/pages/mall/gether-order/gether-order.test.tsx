@@ -12,19 +12,27 @@ test.each([
     'SHOP',
     SHOP_CAMPAIGN,
     '再加购199.00元，减30.00元',
-    '再加购140.00元，减30.00元',
-    ['深度烘焙', { skuId: 3_000_103, shopCampaign: SHOP_CAMPAIGN }],
+    '满199.00元，已减30.00元',
+    [
+      /^加入购物车 古树普洱/,
+      '2016年',
+      { shopSkuId: 3_000_202, snapshotPrc: 298, selectShopCampaign: SHOP_CAMPAIGN },
+    ],
   ],
   [
     'PLATFORM',
     7003,
     '再加购500.00元，减50.00元',
-    '再加购101.00元，减50.00元',
-    ['海军蓝', { skuId: 3_000_504, platformCampaign: 7003 }],
+    '再加购171.00元，减50.00元',
+    [
+      /^加入购物车 通勤双肩包/,
+      '橄榄绿',
+      { shopSkuId: 3_010_203, snapshotPrc: 329, selectPlatformCampaign: 7003 },
+    ],
   ],
 ] as const)(
   'items added for a campaign (%s) count towards it, and the footer shows what is still missing',
-  async (campaignGroupType, campaignId, before, after, [variant, line]) => {
+  async (campaignGroupType, campaignId, before, after, [item, variant, line]) => {
     const { accounts } = await renderApp({
       loggedIn: true,
       prepare: ({ accounts: [first] }) => Object.assign(first ?? {}, { cart: [] }),
@@ -33,15 +41,16 @@ test.each([
     await open('GetherOrder', { campaignId, optionalParams });
     await screen.findByText('限时活动');
     await screen.findByText(before);
-    const [add] = await screen.findAllByLabelText(/^加入购物车 /);
+    const sent = watch('cart/batch-add');
     // The button stops the event, because the card around it opens the item.
-    fireEvent.press(add as never, { stopPropagation() {} });
+    fireEvent.press(await screen.findByLabelText(item), { stopPropagation() {} });
     await press(variant);
     // Waits for the price.
     await waitFor(() => expect(screen.getByRole('button', { name: '加入购物车' })).toBeEnabled());
     await press('加入购物车');
     await screen.findByText(after);
-    expect(accounts[0]?.cart).toMatchObject([{ quantity: 1, ...line }]);
+    expect(sent).toEqual([[{ skuQty: 1, ...line }]]);
+    expect(accounts[0]?.cart).toMatchObject([{ quantity: 1, skuId: line.shopSkuId }]);
     await press('查看购物车');
     await expectScreen('Cart');
   },

@@ -7,7 +7,7 @@ import type { ItemSearch } from '@/services/types/item';
 
 /** Makes the first user a distributor. */
 const recommend = ({ accounts: [first, , zhou] }: World) =>
-  Object.assign(first ?? {}, { distributor: zhou?.distributor, recommended: [30005] });
+  Object.assign(first ?? {}, { distributor: zhou?.distributor, recommended: [30108, 30005] });
 
 const CARRY_ON = '20英寸前开盖登机箱 静音万向轮';
 const CUBES = '旅行收纳袋六件套 防水压缩';
@@ -110,7 +110,7 @@ test('distributors see rewards and remove items from their shop, and can search 
   await press('移出我的店铺');
   await press('确定');
   await screen.findByText('加入我的店铺');
-  expect(accounts[0]?.recommended).toEqual([]);
+  expect(accounts[0]?.recommended).toEqual([30108]);
   await open('Search', { sortType: 'shop', keyword: '花' });
   await screen.findByText('斗南花市');
 });
