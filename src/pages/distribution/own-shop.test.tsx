@@ -72,6 +72,18 @@ test('adds an item to the shop without skipping the next one, and shares it for 
   await screen.findByText('店铺暂无商品');
 });
 
+test('an item that couldn’t be added isn’t shown as added', async () => {
+  const { accounts } = await openOwnShop();
+  await press('添加店铺商品');
+  await waitFor(() => expect(countOffers()).toBe(10));
+  Object.assign(accounts[0]?.ownShop ?? {}, { status: 'CLOSED' });
+  pressOn(SUITCASE, '加入我的店铺');
+  await press('确定');
+  await screen.findByText('您没有营业中的店铺');
+  expect(screen.queryByText('已加入我的店铺')).toBeNull();
+  expect(accounts[0]?.recommended).toEqual([]);
+});
+
 test('shares the shop', async () => {
   await openOwnShop();
   await press('分享赚收益');

@@ -52,6 +52,27 @@ it('opens the login when a visitor likes a post', async () => {
   await expectScreen('Login');
 });
 
+it('opens the chosen item of a post', async () => {
+  await renderApp();
+  await open('ArticleProduct', { articleId: 70_012 });
+  fireEvent.press(await screen.findByText(/^云岭小粒咖啡/));
+  await expectScreen('ItemDetail', { shopItemId: 30_001 });
+  NavigationService.pop();
+  await expectScreen('ArticleProduct', { articleId: 70_012 });
+});
+
+it('stays open if a post couldn’t be deleted', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('ArticleProduct', { articleId: 70_002 });
+  await press('更多');
+  await press('删除');
+  world.mood.failing = 'article/delete';
+  await press('确定');
+  await screen.findByText('系统繁忙，请稍后重试');
+  await expectScreen('ArticleProduct', { articleId: 70_002 });
+  expect(world.posts.some(({ id }) => id === 70_002)).toBe(true);
+});
+
 it('lets the author delete a post', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('ArticleProduct', { articleId: 70_012 });

@@ -1,3 +1,4 @@
+import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen } from '@testing-library/react-native';
 
@@ -20,8 +21,9 @@ it('shows an article with its own title and the button from its link, also after
   world.mood.failing = '';
   fireEvent.press(retry);
   await screen.findByRole('heading', { name: '活动商品购买规则' });
-  screen.getByText('去看看');
   expect(screen.queryByText('立即购买')).toBeNull();
+  await press('去看看');
+  await expectScreen('About');
 });
 
 it('doesn’t show a user’s post as a policy of the airline', async () => {

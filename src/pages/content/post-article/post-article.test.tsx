@@ -1,7 +1,7 @@
 import { choosePhotos, photoOf } from '@test/album';
 import { expectScreen, press, pressTwice, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { holdBack, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -72,6 +72,24 @@ it('saves a draft without publishing it, even with a long title', async () => {
   await press('存为草稿');
   await expectScreen('UgcCenter', { tab: 'drafts' });
   expect(world.posts.find(({ id }) => id === 70_102)).toMatchObject({ title, status: 'EDITING' });
+});
+
+it('doesn’t save a draft before its pictures are uploaded', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const before = world.posts.length;
+  await open('PostArticle');
+  await type(TITLE, '云海');
+  await type(TEXT, '日出');
+  const finishUploads = holdBack('upload-public');
+  await choosePhotos(photoOf('1.jpg'), photoOf('2.jpg'));
+  await press('存为草稿');
+  await screen.findByText('图片上传中，请稍候');
+  expect(world.posts).toHaveLength(before);
+  await finishUploads();
+  await screen.findByRole('button', { name: '图片 2' });
+  await pressUntil('存为草稿', () => expect(world.posts).toHaveLength(before + 1));
+  expect(world.posts[0]).toMatchObject({ title: '云海', status: 'EDITING' });
+  expect(world.posts[0]?.images?.files).toHaveLength(2);
 });
 
 it('publishes the second draft with two items', async () => {

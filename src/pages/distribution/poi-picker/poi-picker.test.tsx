@@ -26,7 +26,7 @@ test('shows the distance from the selected delivery address to the shops', async
   await screen.findByText('距离我 23.847 km');
 });
 
-test('shows the first two addresses, and all after a press', async () => {
+test('shows the first two addresses, all after a press, and lets the user add one', async () => {
   const copy = ({ accounts: [lin] }: World) => {
     const airport = lin?.addresses.find(({ type }) => type === 'o2o');
     const districtList = [{ id: 530111, level: 3, name: '官渡区' }];
@@ -46,6 +46,8 @@ test('shows the first two addresses, and all after a press', async () => {
   expect(screen.queryByText(/B 座/)).toBeNull();
   await press('展开全部地址');
   await screen.findByText(/B 座/);
+  await press('新建地址');
+  await expectScreen('CreateAddress', { addressType: 'o2o' });
 });
 
 test('lets the user select an address if the phone can’t be located', async () => {
