@@ -298,7 +298,8 @@ test('seats of the chosen price are booked for the passengers who got them, once
   await pressNth(seats[1] ?? '', 0, 'checkbox');
   const question = `去程座位${seats[0]}未选乘机人，是否继续下一步？`;
   await pressUntil('预订', () => screen.getByText(question));
-  await press('继续分配');
+  await answer(question, '继续分配');
+  expect(screen.queryByText('机票预订购票须知')).toBeNull();
   await press('林晓航');
   await pressNth('请选择座位', 0);
   await pressNth(seats[0] ?? '', 0, 'checkbox');

@@ -83,14 +83,18 @@ test('of two unpaid extras the opened one is shown and paid, with points limited
       addExtras(order, { passengers: [{ passengerId, anclProducts }] }, { nextId: () => 9001 });
     },
   });
+  await open('ConfirmOrder', { orderNo: PAID_TRIP, anclOrderId: '720302' });
+  await screen.findByText('本单积分使用上限8800积分, 最多抵扣¥88');
   await openExtras(world);
   await screen.findByText('¥320');
   await press('积分抵扣');
   fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
   await screen.findByText('已优惠¥100');
   await press('立即支付');
-  await expectScreen('TktCashier');
-  expect(NavigationService.getParams()).toEqual({
+  const isAtCashier = () => expect(NavigationService.getCurrentNav()?.name).toBe('TktCashier');
+  await waitFor(isAtCashier);
+  const payment = NavigationService.getParams();
+  expect(payment).toEqual({
     orderNo: PAID_TRIP,
     anclOrderId: '900102',
     price: {
@@ -101,8 +105,15 @@ test('of two unpaid extras the opened one is shown and paid, with points limited
       pointPassword: lin(world).pointPassword,
     },
   });
-  await open('ConfirmOrder', { orderNo: PAID_TRIP, anclOrderId: '720302' });
-  await screen.findByText('本单积分使用上限8800积分, 最多抵扣¥88');
+
+  // The first attempt has fixed the points.
+  standIns.payment.pay = () => new Promise(() => {});
+  await press(/^确定支付/);
+  await waitFor(() => expect(world.payments).toMatchObject([{ cash: 220, anclOrderId: '900102' }]));
+  await act(async () => NavigationService.pop());
+  await screen.findByText('本单已使用10000积分, 抵扣¥100');
+  await pressUntil('立即支付', isAtCashier);
+  expect(NavigationService.getParams()).toEqual(payment);
 });
 
 test('a voucher covers a meal to the cent, and stays chosen after a visit to the cashier', async () => {
