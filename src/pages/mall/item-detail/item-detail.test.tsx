@@ -148,24 +148,69 @@ test('a visitor logs in and adds the chosen variant to the cart', async () => {
   expect(cartOf(world)).toEqual([[2, 2]]);
 });
 
-test.each([
-  ['a new group', {}, /开团购买/, '开团购买', null],
-  ['the group of an invitation', { groupId: '60001' }, '我要参团', '拼团购买', 60_001],
-])('hands a purchase in %s over to the order', async (_, invitation, label, offered, groupPurchasingId) => {
+const promotion = 700_000 + SHOWCASE.group;
+const inGroup = { activityTag: 'GROUP_PURCHASING', isGroupPurchasing: true };
+const campaign = { campaignId: promotion, piscesBenefitId: 800_000 + SHOWCASE.group };
+test.each<[string, object, RegExp | string, string, object, object]>([
+  ['in a new group', {}, /开团购买/, '开团购买', { ...inGroup, groupPurchasingId: null }, campaign],
+  ['without a group', {}, /原价购买/, '立即购买', { isGroupPurchasing: false }, {}],
+  [
+    'in the group of an invitation',
+    { groupId: '60001' },
+    '我要参团',
+    '拼团购买',
+    { ...inGroup, groupPurchasingId: 60_001 },
+    campaign,
+  ],
+])('the chosen variant is ordered %s', async (_, invitation, label, offered, group, line) => {
   await renderApp({ loggedIn: true });
-  const promotion = 700_000 + SHOWCASE.group;
   await openItem('group', { ...invitation, activityId: String(promotion) });
   await press(label);
-  await screen.findByText('选择规格');
+  await press('客机+登机桥');
+  await waitFor(() => expect(offer(offered)).toBeEnabled());
   pressOffer(offered);
   await expectScreen('PreOrder');
-  expect(NavigationService.getParams()).toMatchObject({
+  expect(NavigationService.getParams()).toEqual({
     purchase: {
-      activityTag: 'GROUP_PURCHASING',
-      isGroupPurchasing: true,
-      groupPurchasingId,
-      orderLineList: [{ shopSkuId: SHOWCASE.group * 100 + 1, tradeQty: 1, campaignId: promotion }],
+      tradeType: 'bbc',
+      orderSource: 'PRODUCT_DETAIL_PAGE',
+      locationList: { districtList: expect.any(Array) },
+      ...group,
+      orderLineList: [
+        {
+          shopSkuId: SHOWCASE.group * 100 + 2,
+          tradeQty: 1,
+          orderedQty: 1,
+          businessType: 'NORMAL',
+          ...line,
+        },
+      ],
     },
+  });
+});
+
+test('before a pre-sale, the user agrees to the regular price', async () => {
+  await renderApp({ loggedIn: true });
+  await openItem('presaleSoon');
+  await press(/原价购买/);
+  await screen.findByText('选择规格');
+  pressOffer('立即购买');
+  await screen.findByText('活动未开始，你需要以¥169.00购买');
+  await expectScreen('ItemDetail');
+  await press('确定');
+  await expectScreen('PreOrder');
+});
+
+test('a wish flight is ordered from the chosen city', async () => {
+  await renderApp({ loggedIn: true });
+  await open('RandomItemDetail', { shopId: 1, shopItemId: SHOWCASE.randomOrigin });
+  await press('立即购买');
+  await press('北京');
+  await waitFor(() => expect(offer('立即购买')).toBeEnabled());
+  pressOffer('立即购买');
+  await expectScreen('PreOrderV2', {
+    isWish: true,
+    purchase: { orderLineList: [{ shopSkuId: 3_081_304 }] },
   });
 });
 
