@@ -1,5 +1,5 @@
 import { setClock } from '@test/clock';
-import { expectScreen, press } from '@test/person';
+import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
@@ -92,6 +92,31 @@ test('after a flight of the parent carrier the return opens at the price of the 
   await press(/QZ5129/);
   await expectScreen('FlightDetail');
   await screen.findByText(`¥${backJourney[0]?.minimaPrice}`);
+});
+
+test('a return flight soon after the landing opens only after a confirmation', async () => {
+  await renderApp({ loggedIn: true });
+  const day = format(addDays(new Date(), 1), 'yyyy-MM-dd');
+  const { fetchFlight, updateFlightDetail, getBooking } = createBooking(undefined, () => {});
+  const days = { depDate: day, backDate: day, tripType: 'RT' } as const;
+  await fetchFlight({ org: 'BJS', dst: 'SHA', ticketType: 'memberActive', refreshDetail: true, ...days });
+  // It lands at 08:35. The first flight back leaves at 09:10.
+  const outbound = getBooking().flightStore.flightList?.goJourney.find(
+    ({ flightNo }) => flightNo === 'QZ5101',
+  );
+  updateFlightDetail(outbound as FlightJourney, 'go');
+  const trip = { tripType: 'RT', voyageType: 'back', ticketType: 'memberActive' } as const;
+  await open('FlightList', { booking: getBooking(), ...trip });
+  await press(/QZ5108/);
+  const question = /起飞时间与上一段的到达时间间隔较短/;
+  await screen.findByText(question);
+  await press('取消');
+  await waitFor(() => expect(screen.queryByText(question)).toBeNull());
+  await expectScreen('FlightList');
+  await pressUntil(/QZ5108/, () => screen.getByText(question));
+  await press('确认');
+  await expectScreen('FlightDetail', { ...trip, cabinClass: 'Y' });
+  await screen.findByText('Korvana QZ5108');
 });
 
 test('a list that stays open shows the flights of the new day after midnight', async () => {
