@@ -179,7 +179,7 @@ test('the second booked trip opens its own seat selection and baggage', async ()
   ]);
 });
 
-test('a trip whose check-in isn’t open says why', async () => {
+test('a trip says why its check-in isn’t open, and that it has no baggage for sale', async () => {
   await renderApp({ loggedIn: true });
   const closed = { canCki: false, msg: '航班起飞前48小时开放值机' };
   rewrite('seglist', (name, value) =>
@@ -188,6 +188,9 @@ test('a trip whose check-in isn’t open says why', async () => {
   await open('Trip');
   fireEvent.press((await screen.findAllByText('值机/选座'))[0] as never);
   await screen.findByText(closed.msg);
+  rewrite('xbe/trip/list', (name, value) => (name === 'resultData' ? [] : value));
+  fireEvent.press((await screen.findAllByText('行李购买'))[0] as never);
+  await screen.findByText('该行程暂无可购买的行李');
   await expectScreen('Trip');
 });
 

@@ -88,20 +88,24 @@ test.each([
     'route',
     { searchType: 'OrgDst', orgCode: 'KMG', dstCode: 'LJG' } as const,
     { depApt: 'KMG', arrApt: 'LJG' },
+    1,
+    '未起飞',
   ],
-  ['number', { searchType: 'FlightNo', flightNo: '5119' } as const, { flightNo: '5119' }],
-])('the last flight found by its %s on the next day opens with that day', async (_, search, query) => {
+  ['number', { searchType: 'FlightNo', flightNo: '5151' } as const, { flightNo: '5151' }, -1, '已取消'],
+])('the last flight found by its %s on another day opens with its day and status', async (...row) => {
+  const [, search, query, days, status] = row;
   await renderApp();
   const asked = watch<{ reqData: object }>('flight/status');
   const screen = await open('FlightStatusList', search);
   await screen.findAllByText(/^QZ\d+ \//);
-  const flyDate = format(Date.now() + DAY, 'yyyy-MM-dd');
-  fireEvent.press(screen.getAllByRole('radio')[3] as never);
+  const flyDate = format(Date.now() + days * DAY, 'yyyy-MM-dd');
+  fireEvent.press(screen.getAllByRole('radio')[2 + days] as never);
   await waitFor(() => expect(asked.at(-1)?.reqData).toEqual({ ...query, flyDate }));
   const flight = (await screen.findAllByText(/^QZ\d+ \//)).at(-1);
   const [, flightNo] = /^QZ(\d+)/.exec(String(flight?.props.children)) ?? [];
   fireEvent.press(flight as never);
   await expectScreen('FlightStatusDetail', { flyDate, flight: { flightNo } });
+  await screen.findByRole('heading', { name: status });
   await waitFor(() => expect(asked.at(-1)?.reqData).toEqual({ flightNo, flyDate }));
 });
 

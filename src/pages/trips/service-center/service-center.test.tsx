@@ -26,11 +26,15 @@ test('a service for verified members opens after the identity check', async () =
   await expectScreen('CreateCertification', { from: 'PointsUpdatePassword' });
 });
 
-test('a verified member opens the service at once', async () => {
+test('a verified member opens the service at once, and web pages logged in', async () => {
   await renderApp({ loggedIn: true });
   await open('ServiceCenter');
   await press('积分密码');
   await expectScreen('PointsUpdatePassword');
+  await open('ServiceCenter');
+  await press('航变自助');
+  const url = expect.stringMatching(/\/chat\/h5\?url=.*toGetTicketPage/);
+  await expectScreen('WebPage', { url });
 });
 
 test('a membership that was bought on another phone is shown instead of offered', async () => {
