@@ -248,6 +248,10 @@ it('books the courier for the chosen time and a new address', async () => {
     ],
   ]);
   await expectScreen('ASDetail', { asid: 73_020 });
+  await press(/^取件状态/);
+  await expectScreen('ASPickupDetail', { reverseOrderId: 73_020 });
+  await screen.findByText('安徽省合肥市包河区徽州大道 1 号');
+  screen.getByText(`${tomorrow} 09:00`);
 });
 
 it('starts with an empty form for another order', async () => {
@@ -441,6 +445,16 @@ it('withdraws the second of several applications', async () => {
   expect(cases?.filter(({ withdrawnAt = 0 }) => withdrawnAt > Date.now() - HOUR).map(({ id }) => id)).toEqual(
     [73_022],
   );
+});
+
+it.each([
+  ['at once', 73_006, '食品无质量问题不支持退换，感谢您的理解'],
+  ['after an inspection', 73_004, '耳机外壳有明显磕碰，不符合退货条件，商品将寄回给您'],
+])('shows why a return was refused %s', async (_, asid, reason) => {
+  await renderApp({ loggedIn: true });
+  await open('ASDetail', { asid });
+  await press('查看原因');
+  await screen.findByText(reason);
 });
 
 it('shows a return with an empty status and a picture without an address', async () => {

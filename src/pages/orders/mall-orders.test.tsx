@@ -27,7 +27,10 @@ it('confirms the receipt of each parcel once', async () => {
   await press('确认收货');
   await pressUntil('确定', () => expectScreen('OrderConfirmed', { orderId: '70403' }));
   expect(signed).toEqual([parcels[1], parcels[0]].map(parcel => ({ packageId: parcel?.id })));
-  await screen.findByRole('button', { name: '立即评价' });
+  await press('立即评价');
+  await expectScreen('CreateComment', { orderId: '70403' });
+  await press('返回');
+  await expectScreen('OrderConfirmed');
   await act(async () => NavigationService.pop());
   await screen.findByText('暂无包裹信息~');
 });
@@ -130,6 +133,10 @@ it('finds the returns of an order by its number', async () => {
   await press('查看售后记录');
   await expectScreen('SearchAfterSales', { keyword: order?.code });
   expect(await screen.findAllByText(/^退款单：/)).toHaveLength(order?.cases.length ?? 0);
+  await press('返回');
+  await press('售后跟踪');
+  await expectScreen('AfterSales', { orderCode: order?.code });
+  expect(await screen.findAllByText(/^退款单：/)).toHaveLength(order?.cases.length ?? 0);
 });
 
 it('opens the list of orders if it is unknown whether a paid one was cancelled', async () => {
@@ -215,9 +222,16 @@ it('charges the total of the order’s contract', async () => {
 });
 
 it.each([
-  ['a successful one offers no new group', true, '拼团成功'],
-  ['a failed one offers a new group', false, '当前团已结束，是否需要新开团？'],
-])('at the end of a group purchase, %s', async (_, succeedsAnyway, outcome) => {
+  ['a successful one offers no new group', true, '拼团成功', '去逛逛', 'Home', undefined],
+  [
+    'a failed one offers a new group',
+    false,
+    '当前团已结束，是否需要新开团？',
+    '确定',
+    'ItemDetail',
+    { shopItemId: 30_202, shopId: 5006 },
+  ],
+])('at the end of a group purchase, %s', async (_, succeedsAnyway, outcome, button, next, params) => {
   const { groups } = await renderApp({ loggedIn: true });
   // Long enough to open the page on a busy machine.
   const until = Date.now() + 5000;
@@ -226,6 +240,8 @@ it.each([
   await screen.findByRole('button', { name: '邀请参团' });
   await screen.findByText(outcome);
   expect(screen.queryAllByText('当前团已结束，是否需要新开团？')).toHaveLength(succeedsAnyway ? 0 : 1);
+  await press(button);
+  await expectScreen(next, params);
 });
 
 it('doesn’t offer a new group if the user has left the page', async () => {

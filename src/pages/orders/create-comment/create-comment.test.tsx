@@ -32,7 +32,8 @@ it('reviews each item of an order once, and shows the review on the item’s pag
   await open({ path: '/buyer/comments' });
   const apples = '昭通冰糖心苹果 散装称重';
   await screen.findByText(apples);
-  await open('CreateComment', { orderId: 71_303 });
+  fireEvent.press(screen.getAllByRole('button', { name: '评价' })[2] as never);
+  await expectScreen('CreateComment', { orderId: 71_303 });
   await screen.findByText(apples);
   fireEvent.press(screen.getAllByRole('radio', { name: '4星' })[0] as never);
   fireEvent.press(screen.getAllByRole('radio', { name: '2星' }).at(-1) as never);
