@@ -70,8 +70,25 @@ it('finds the orders of an item, and keeps the search history', async () => {
   await screen.findAllByText(/颈枕/);
   await waitFor(() => expect(screen.queryByText(/^云岭小粒咖啡/)).toBeNull());
   expect(await userStorage().getRecord('distribution-order-search-his')).toEqual(['颈枕']);
+  // The tabs keep the keyword.
+  await press('已完成');
+  await screen.findByText('暂无推荐订单');
+  await press('未完成');
+  await screen.findAllByText(/颈枕/);
   await press('不再搜索“颈枕”');
   await screen.findAllByText(/^云岭小粒咖啡/);
   NavigationService.goBack();
   await waitFor(() => expect(NavigationService.getCurrentNav()?.name).not.toBe('DistributionOrders'));
+});
+
+it('lists direct and indirect customers', async () => {
+  await renderApp(asZhou);
+  await open('DistributionCustomer');
+  await screen.findByText(/花市书店$/);
+  await press('直接');
+  await screen.findByText(/阿雅$/);
+  expect(screen.queryByText(/花市书店$/)).toBeNull();
+  await press('间接');
+  await screen.findByText(/花市书店$/);
+  expect(screen.queryByText(/一碗米线$/)).toBeNull();
 });

@@ -8,6 +8,14 @@ import { NavigationService } from '@/platform/navigation';
 const TITLE = '有标题可以获得更多赞哦';
 const TEXT = '展开说说，你写的文字我们都很喜欢';
 
+/** Fills in a new post with a picture. */
+async function fillIn() {
+  await choosePhotos(photoOf('1.jpg'));
+  await screen.findByRole('button', { name: '图片 1' });
+  await type(TITLE, '云海');
+  await type(TEXT, '日出');
+}
+
 it('asks for missing fields, and publishes a post once', async () => {
   const world = await renderApp({ loggedIn: true });
   const before = world.posts.length;
@@ -129,10 +137,7 @@ it.each([
 ])('asks before the link to the drafts discards a new post: %s', async (answer, drafts) => {
   const world = await renderApp({ loggedIn: true });
   await open('PostArticle');
-  await choosePhotos(photoOf('1.jpg'));
-  await screen.findByRole('button', { name: '图片 1' });
-  await type(TITLE, '云海');
-  await type(TEXT, '日出');
+  await fillIn();
   await press('前往我的草稿');
   await screen.findByText('您已经创建笔记，是否存为草稿？');
   // The page's header has a button with the same name.
@@ -206,10 +211,7 @@ it.each([
 it('asks before the home button of a login above a new post discards it', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('PostArticle');
-  await choosePhotos(photoOf('1.jpg'));
-  await screen.findByRole('button', { name: '图片 1' });
-  await type(TITLE, '云海');
-  await type(TEXT, '日出');
+  await fillIn();
   world.sessions.clear();
   await press('提交');
   await expectScreen('Login');
