@@ -21,22 +21,31 @@ test('opening the orders again selects the requested tab', async () => {
   await screen.findByText('暂无相关订单~');
 });
 
-test('lists the orders of the chosen status and days', async () => {
+test('lists the orders of the chosen type, status and days', async () => {
   await renderApp({ loggedIn: true });
   const asked = watch<TradeOrderQuery>('api/trade/order/page');
   await open('Orders', { tab: 'shop' });
   await press('筛选');
+  await press('一般实物');
   await press('已完成');
-  for (const name of ['起始时间', '结束时间']) {
+  const today = chinaDay();
+  const aYearAgo = `${Number(today.slice(0, 4)) - 1}${today.slice(4)}`;
+  for (const [name, day] of [
+    ['起始时间', aYearAgo],
+    ['结束时间', today],
+  ] as const) {
     await press(name);
+    const [year] = await screen.findAllByRole('adjustable');
+    const nativeEvent = { actionName: 'decrement' };
+    if (day === aYearAgo) fireEvent(year as never, 'accessibilityAction', { nativeEvent });
     fireEvent.press((await screen.findAllByRole('button', { name: '确定' })).at(-1) as never);
-    await screen.findByLabelText(`${name} ${chinaDay()}`);
+    await screen.findByLabelText(`${name} ${day}`);
   }
   await press('确定');
-  const startValue = momentOf(chinaDay());
   const filters = {
+    itemBusinessType: { value: 'NORMAL' },
     searchStatus: { value: 'COMPLETE' },
-    orderedTime: { rangeValue: { startValue, endValue: startValue } },
+    orderedTime: { rangeValue: { startValue: momentOf(aYearAgo), endValue: momentOf(today) } },
   };
   await waitFor(() => expect(asked.at(-1)).toMatchObject(filters));
 });
