@@ -1,5 +1,5 @@
 import { ask } from '@test/backend';
-import { press, pressUntil, type, wait } from '@test/person';
+import { expectScreen, press, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, watch } from '@test/watch';
 import { screen } from '@testing-library/react-native';
@@ -67,4 +67,10 @@ test('a member who isn’t verified is sent to the identity check first', async 
   });
   await open('FingerUserCertification');
   await screen.findByText('会员认证');
+
+  const sent = watch('receive-comp');
+  await open('FingerCoupon', { ticketInfoList: { uniqueNo: 'BC731906', compTypeCode: 'COUPON' } });
+  await press('领取');
+  await expectScreen('CreateCertification');
+  expect(sent).toEqual([]);
 });

@@ -31,6 +31,16 @@ async function lookForFlight() {
   await press('下一步');
 }
 
+async function declareNothing() {
+  await expectScreen('ForbiddenBandSelect');
+  // The confirmation and the last question.
+  for (const name of ['是', '否']) {
+    const [radio] = (await screen.findAllByRole('radio', { name })).slice(-1);
+    if (radio) fireEvent.press(radio);
+  }
+  await press('完 成');
+}
+
 test('in a mini program only users with a filed notice go straight to the pass', async () => {
   hostOf('Lin');
   await renderApp({ prepare: world => void world.filedNotices.push(filed) });
@@ -48,13 +58,7 @@ test.each([
   hostOf(code);
   const world = await renderApp({ prepare: ({ filedNotices }) => void filedNotices.push(filed) });
   await lookForFlight();
-  await expectScreen('ForbiddenBandSelect');
-  // The confirmation and the last question.
-  for (const name of ['是', '否']) {
-    const [radio] = (await screen.findAllByRole('radio', { name })).slice(-1);
-    if (radio) fireEvent.press(radio);
-  }
-  await press('完 成');
+  await declareNothing();
   await expectScreen('ForbiddenBandResult');
   expect(world.filedNotices.at(-1)).toMatchObject({ openId: code ? `o${code}` : '', idType: '' });
 });
@@ -66,6 +70,17 @@ test('a bag can’t be declared if no flight was found', async () => {
   await waitFor(() => expect(asked).toHaveLength(1));
   await waitFor(() => expect(screen.getByRole('button', { name: '下一步' })).toBeEnabled());
   await expectScreen('ForbiddenBand');
+});
+
+test('there is no pass if the back end doesn’t say when it filed the notice', async () => {
+  await renderApp();
+  await lookForFlight();
+  const sent = watch('xljxd/import', { change: () => Response.json({ success: true }) });
+  await declareNothing();
+  await waitFor(() => expect(sent).toHaveLength(1));
+  // Waits until the page accepts the next press.
+  await press('完 成');
+  await expectScreen('ForbiddenBandSelect');
 });
 
 test('a passenger with a permit answers all questions, and watches the bag being opened', async () => {
@@ -85,11 +100,12 @@ test('a passenger with a permit answers all questions, and watches the bag being
 
   const answer = async (question: string, name: string) =>
     fireEvent.press(within(await screen.findByLabelText(question)).getByRole('radio', { name }));
-  await answer('行李中是否含有锂电池等电子物品:', '是');
   await press('完 成');
   await screen.findByText('请确认托运行李内无上述禁限带物品且所有设备电源已关闭');
   await press('确定');
   fireEvent.press(screen.getAllByRole('radio', { name: '是' }).at(-1) as never);
+  await pressUntil('完 成', () => screen.getByText('请完成选择是否带有以上禁限带物品'));
+  await answer('行李中是否含有锂电池等电子物品:', '是');
   await answer('行李中是否含有火种:', '否');
   await pressUntil('完 成', () => screen.getByText('您携带有禁限物品，请联系工作人员进行处理!'));
   await press('确定');
