@@ -303,12 +303,21 @@ it('a free order whose payment has failed isn’t shown as paid', async () => {
   await screen.findByText('支付失败');
 });
 
-it('leads from a paid group purchase to its group', async () => {
+it.each([
+  [
+    'a group purchase to its group',
+    70_803,
+    '查看拼团',
+    'GroupDetail',
+    { orderLineId: 70_804, groupId: 60_011 },
+  ],
+  ['a flight product to its own page', 74_053, '查看订单', 'RandomOrderDetail', { orderId: 74_053 }],
+])('leads from the payment of %s', async (_, orderId, button, screenName, params) => {
   const world = await renderApp({ loggedIn: true });
-  const contract = world.accounts[0]?.mallOrders.find(({ id }) => id === 70_803)?.contract;
+  const contract = world.accounts[0]?.mallOrders.find(({ id }) => id === orderId)?.contract;
   await open('Checkout', { contractId: contract?.id, tradeId: contract?.bills[0]?.payUniqueKey });
-  await press('查看拼团');
-  await expectScreen('GroupDetail', { orderLineId: 70_804, groupId: 60_011 });
+  await press(button);
+  await expectScreen(screenName, params);
 });
 
 it('takes the payment status from the back end, never from a link', async () => {

@@ -365,6 +365,31 @@ it('uses the shown number of points, even while their field has the focus', asyn
   await screen.findByDisplayValue('1500');
 });
 
+it('replaces a coupon of the mall by points and these by another coupon, and orders with the last choice', async () => {
+  const world = await confirm(BAG, {
+    prepare: ({ accounts: [lin] }) =>
+      lin?.mallCoupons.push(receive(52_002, 'welcome'), receive(52_003, 'thanks')),
+  });
+  await screen.findAllByText('¥259.00');
+  await press(/^积分抵扣/);
+  await screen.findByText(/^积分和优惠券不能叠加使用，如您选择使用积分/);
+  await press('确定');
+  fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
+  await press('自定义使用积分数量');
+  await press('提交');
+  await screen.findAllByText('¥288.00');
+  await press(/^平台优惠券/);
+  await screen.findByText(/^积分和优惠券不能叠加使用，如您选择使用优惠券/);
+  await press('确定');
+  await press('回馈券');
+  await screen.findAllByText('¥274.00');
+  await press('提交订单');
+  await expectScreen('Cashier');
+  expect(dueOf(world)).toEqual([274]);
+  expect(ordersOf(world)[0]?.contract.coupons.sort()).toEqual([51_003, 52_003]);
+  expect(world.accounts[0]?.member.pointAccount?.availableAmt).toBe(12_860);
+});
+
 it('shows the latest of two choices, even if the first is answered later', async () => {
   const world = await confirm(BAG);
   const asked = watch('order/render', {
@@ -514,14 +539,18 @@ it('leads to the address book when the goods can’t be delivered to the default
   expect(ordersOf(world)[0]?.contract.address?.id).toBe(40_001);
 });
 
-it('leads to the orders when an offer was already ordered, and back when it is sold out', async () => {
-  const offer = buy({ shopSkuId: 3_000_301, campaignId: 730_003 });
-  const world = await confirm(offer);
+it('joins the chosen group once, and leads back when something is sold out', async () => {
+  const group = buy(
+    { shopSkuId: 3_020_201, campaignId: 730_202 },
+    { isGroupPurchasing: true, groupPurchasingId: 60_002 },
+  );
+  const world = await confirm(group);
   fireEvent.press(screen.getByRole('checkbox'));
   await press('提交订单');
   await expectScreen('Cashier');
-  await open('PreOrder', { purchase: offer });
-  await screen.findByText('您有该秒杀商品的待付款订单，请先完成支付');
+  expect(ordersOf(world)[0]?.contract.groupId).toBe(60_002);
+  await open('PreOrder', { purchase: group });
+  await screen.findByText('您有该团的待付款订单，请先完成支付');
   await press('查看订单列表');
   await expectScreen('Orders', { tab: 'shop' });
   await open('PreOrder', { purchase: buy({ shopSkuId: 3_031_201 }) });

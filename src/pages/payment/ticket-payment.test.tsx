@@ -304,6 +304,10 @@ it('takes the payment status from the back end, never from an address, and then 
   await screen.findByText('支付成功');
   await act(async () => NavigationService.pop());
   await expectScreen('Home');
+
+  // Payment sites use their own names for the order and its payment.
+  await open({ path: `/tkt-checkout?mchOrderNo=${order.orderNo}&payOrderId=P1` });
+  await screen.findByText('支付成功');
 });
 
 it("doesn't mistake another purchase's payment for a cancelled one", async () => {

@@ -99,7 +99,7 @@ it('uses points beside a coupon, and none once the user declines them', async ()
     pointDiscountTotalAmt: 5,
   };
   rewrite('order/render', (name, value) => (name in points ? points[name] : value));
-  await open('PreOrderV2', { purchase: buy(BOX) });
+  await open('PreOrderV2', { purchase: buy(BOX), isWish: true });
   const asked = watch<RenderRequest>('order/render');
   await press('林晓航');
   await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
@@ -107,7 +107,11 @@ it('uses points beside a coupon, and none once the user declines them', async ()
   await press('盲盒尝鲜立减20');
   await press('确定');
   await waitFor(() => expect(asked.at(-1)?.chosenPlatformCoupon).toHaveLength(1));
-  expect(asked.at(-1)).toMatchObject({ enablePointDeduction: true, usedPointNum: 500 });
+  expect(asked.at(-1)).toMatchObject({
+    enablePointDeduction: true,
+    usedPointNum: 500,
+    enableWish: true,
+  });
 
   await press(/^积分抵扣/);
   fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
