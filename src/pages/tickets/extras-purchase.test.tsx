@@ -7,6 +7,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { AnclBooking, ChosenExtra } from '@/services/types/flight/ancillaries';
+import type { TripQuery } from '@/services/types/flight/trips';
 
 const part = (number: number) => ({ orderNo: `KV${number}`, itemId: `${number}01` });
 
@@ -323,6 +324,19 @@ it('books only the upgrade that was chosen last, for the chosen ticket', async (
   ]);
   const [ticket] = ticketOf(world, 'KV7018').tickets;
   expect(ticket?.orderAnclProducts).toMatchObject([{ productCode: 'JHSC-J' }]);
+});
+
+it('finds a ticket by identity card, name and flight', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const docID = `${accounts[0]?.passengers[0]?.certificateNo}`;
+  await open('PaidUpgrade', { type: 'JHSC' });
+  await type('乘机人证件号/电子客票号', docID);
+  await type('乘机人姓名', '林晓航');
+  await type('请输入航班号，如5579', '5741');
+  const sent = watch<{ reqData: TripQuery }>('trip/listDiv');
+  await press('获取行程');
+  await screen.findByText(/^电子客票号：/);
+  expect(sent[0]?.reqData).toEqual({ passengerName: '林晓航', flightNo: '5741', docID, docType: 'NI' });
 });
 
 it('offers to pay for unpaid baggage beside a meal that was bought before', async () => {

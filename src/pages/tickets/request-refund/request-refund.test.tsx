@@ -25,7 +25,7 @@ it('offers only paid extras, and sends an English user’s reason in Chinese', a
     stored: { language: 'en-US' },
     prepare({ accounts }) {
       const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === ORDER.orderNo);
-      for (const name of ['BOOKED', 'CANCELLED', 'REFUND', 'TICKETED', 'TICKETED 2']) {
+      for (const name of ['BOOKED', 'CANCELLED', 'REFUND', 'TICKETED', 'TICKETED 2', 'TICKETED 3']) {
         const status = name.split(' ')[0] as AnclProductStatus;
         const extra = { productCode: 'XLJS01', productName: name, subOrderId: name, itemId: ORDER.itemId };
         order?.orderAnclProducts.push({ ...extra, productType: 'XLJS', status, salePrice: 58, count: 1 });
@@ -36,8 +36,8 @@ it('offers only paid extras, and sends an English user’s reason in Chinese', a
   await screen.findByText('Extras to refund');
   for (const status of ['BOOKED', 'CANCELLED', 'REFUND']) expect(screen.queryByText(status)).toBeNull();
 
-  await press('TICKETED');
-  await press('TICKETED 2');
+  // The last press deselects the third one.
+  for (const extra of ['TICKETED 3', 'TICKETED', 'TICKETED 2', 'TICKETED 3']) await press(extra);
   await press('林晓航');
   await press('Choose a reason');
   await press('Change of plans');
