@@ -215,10 +215,19 @@ test('promotions of the shop and of the mall are chosen together, and ordered fo
 });
 
 test('items of nearby shops are ordered from their own cart, and imported ones as such', async () => {
-  await openCart(cartWith([3000101, 1], [3040401, 1], [3070401, 1]));
+  await openCart(cartWith([3000101, 1], [3031401, 1], [3040401, 1], [3070401, 1]));
   await press('当日达');
   await screen.findByText('斗南花市');
-  await press(/^去结算/);
+  await press('去结算(3)');
+  await expectScreen('PreOrder', {
+    purchase: {
+      tradeType: 'o2o',
+      orderLineList: [{ shopSkuId: 3031401 }, { shopSkuId: 3090401 }, { shopSkuId: 3040401 }],
+    },
+  });
+  // The cart of a single shop.
+  await open('Cart', { businessType: 'O2O', shopId: '5003', isSmallCart: true });
+  await press('去结算(1)');
   await expectScreen('PreOrder', {
     purchase: { tradeType: 'o2o', orderLineList: [{ shopSkuId: 3040401 }] },
   });
@@ -306,6 +315,8 @@ test('another variant replaces that of its line, with the same quantity', async 
     { id: 1, skuId: 3000101, quantity: 1, isSelected: true },
     { id: 2, skuId: 3000508, quantity: 2, isSelected: true },
   ]);
+  fireEvent.press(screen.getByRole('button', { name: /登机箱/ }));
+  await expectScreen('ItemDetail', { shopItemId: 30005 });
 });
 
 test('a coupon is claimed in the cart, and one that is refused isn’t reported as received', async () => {
@@ -327,6 +338,12 @@ test('a coupon is claimed in the cart, and one that is refused isn’t reported 
   await claim(1);
   await screen.findByText('领取成功');
   expect(lin?.mallCoupons.map(({ name }) => name)).toEqual(['over500', 'over99']);
+  await press('关闭');
+  await waitFor(() => expect(screen.queryByText('优惠券')).toBeNull());
+  const [, ofTheShop] = screen.getAllByRole('button', { name: '领券' });
+  fireEvent.press(ofTheShop as never);
+  await claim(0);
+  await waitFor(() => expect(lin?.mallCoupons[0]?.name).toBe('local'));
 });
 
 test.each([

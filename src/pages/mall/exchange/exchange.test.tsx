@@ -354,11 +354,24 @@ test(
     const world = await renderApp({ loggedIn: true });
     rewrite('exchange/exchange-info', (name, value) => (name === 'routeType' ? null : value));
     const chosen = { randomType: 'NEW_RANDOM_PRODUCT', pushNoticeId: 1 };
+    const sent = watch('create-ticket-order');
     await open('OrderNewRandomExchangeFlight', { orderId: 74_083, chosen });
     await press('确认兑换');
     await agree();
     await press('去支付');
     await expectScreen('TktCashier');
+    const drawn = orderOf(world, 74_083)?.flight?.draw;
+    const flightOf = ([flightNo, departDate]: string[] = []) =>
+      expect.objectContaining({ flightNo, departDate });
+    expect(sent).toEqual([
+      ticketFor(world, 74_083, {
+        pushNoticeId: 1,
+        totalPrice: 180,
+        onwardInfo: flightOf(drawn?.go),
+        returnInfo: flightOf(drawn?.back),
+        passengers: [expect.objectContaining({ passengerId: 52001 })],
+      }),
+    ]);
     const [ticket] = ticketsOf(world, 74_083);
     const [go, back, ...others] = [...(ticket?.goJourneys ?? []), ...(ticket?.backJourneys ?? [])];
     expect(others).toEqual([]);
