@@ -37,12 +37,8 @@ it('reviews each item of an order once, and shows the review on the item’s pag
   await screen.findByText(apples);
   fireEvent.press(screen.getAllByRole('radio', { name: '4星' })[0] as never);
   fireEvent.press(screen.getAllByRole('radio', { name: '2星' }).at(-1) as never);
-  const answer = refuseRequests(REVIEWS);
-  await press('提交');
-  await screen.findByText(REFUSAL);
-  expect(screen.queryByText('评论成功')).toBeNull();
-  answer();
-  await pressUntil('提交', () => screen.getByText('评论成功'));
+  await submitTwice();
+  await screen.findByText('评论成功');
   await submitTwice();
   await expectScreen('CommentList');
   expect(sent).toEqual([
@@ -69,11 +65,15 @@ it('shows a review without its item if that no longer exists', async () => {
   expect(screen.queryAllByText(/^x\d/)).toEqual([]);
 });
 
-it('opens the review of another order while the last one is still open', async () => {
+it('says why a review was refused, and opens that of another order while the last one is still open', async () => {
   await renderApp({ loggedIn: true });
   await open('CreateComment', { orderId: 71_303 });
+  const answer = refuseRequests(REVIEWS);
   await press('提交');
-  await screen.findByText('评论成功');
+  await screen.findByText(REFUSAL);
+  expect(screen.queryByText('评论成功')).toBeNull();
+  answer();
+  await pressUntil('提交', () => screen.getByText('评论成功'));
   await open('MyCoupon');
   await open('CreateComment', { orderId: 71_403 });
   await screen.findByText('有机棉帆布袋 云端系列');
