@@ -120,9 +120,9 @@ test('a delivery is booked beside other extras, with the typed mobile number and
   await press('增加');
   await type('填写接收信息的手机号', '13800002222');
   await waitFor(() =>
-    expect(toBookRequest(filled(), { totalPrice: 0 }).anclProducts).toMatchObject([
+    expect(toBookRequest(filled(), { totalPrice: 0 }).anclProducts).toEqual([
       itinerary,
-      { count: 2, contact: { mobile: '13800002222' } },
+      { ...product('XLJS', 'delivery', 58), count: 2, contact: { mobile: '13800002222' } },
     ]),
   );
 });

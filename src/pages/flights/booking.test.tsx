@@ -45,6 +45,13 @@ async function pressNth(
   fireEvent.press(found);
 }
 
+/** Chooses an airport of Shanghai, not the whole city. */
+async function flyTo(airport: RegExp) {
+  await press(/^目的地/);
+  await type('城市/拼音/简拼/三字码', '上海');
+  await press(airport);
+}
+
 /** Answers a question, and waits until it has closed. */
 async function answer(question: string, name: string) {
   await screen.findByText(question);
@@ -104,10 +111,11 @@ test('a round trip is booked with the fares, seats and extras of each passenger 
   const [go, back] = [`QZ5105.${dayIn(2)}`, `QZ5108.${dayIn(4)}`];
   const { getBookings } = await start(go, back);
   const searches = watch<{ reqData: FlightQueryParams }>('search/list');
+  const fareQueries = watch<{ reqData: object }>('detail.mulprice');
+  const extrasQueries = watch<{ reqData: object }>('ancl/search');
+  const passengerQueries = watch('passenger/list');
   await open('FlightSearch');
-  await press(/^目的地/);
-  await type('城市/拼音/简拼/三字码', 'PVG');
-  await press(/上海浦东/);
+  await flyTo(/上海浦东/);
   await press('往返');
   await press(/^去程/);
   await tapDay(2);
@@ -143,6 +151,28 @@ test('a round trip is booked with the fares, seats and extras of each passenger 
   await pressNth('订票', 2);
   const [backSeat, nextBackSeat] = await chooseSeats();
   await expectScreen('FillinOrder');
+  await screen.findByText('附加服务');
+  const shoppingKey = `memberActive--BJS-PVG-${dayIn(2)}`;
+  const query = {
+    shoppingKey,
+    ticketType: 'memberActive',
+    cabinClass: 'Y',
+    promoCodes: [],
+    showCouponPrice: true,
+  };
+  expect(fareQueries.map(({ reqData }) => reqData)).toEqual([
+    { ...query, flightInfoKey: go, back: false },
+    { ...query, flightInfoKey: back, back: true },
+  ]);
+  expect(extrasQueries.map(({ reqData }) => reqData)).toEqual([
+    {
+      flightInfos: [
+        { shoppingKey, flightInfoKey: go, pricePointUuids: [`${go}.M`] },
+        { shoppingKey, flightInfoKey: back, pricePointUuids: [`${back}.Y`] },
+      ],
+    },
+  ]);
+  expect(passengerQueries).toEqual([{ handleDate: [dayIn(2), dayIn(4)] }]);
 
   await press('林晓航');
   await press('周屿');
@@ -235,7 +265,7 @@ test('a round trip is booked with the fares, seats and extras of each passenger 
   const bag = { productName: '5公斤行李额', productCode: 'XL5', productType: 'XL', salePrice: 50 };
   expect(getBookings()).toEqual([
     {
-      shoppingKey: `memberActive--BJS-PVG-${dayIn(2)}`,
+      shoppingKey,
       totalPrice,
       refusemeal: false,
       insuranceCode: 'KB1',
@@ -268,6 +298,7 @@ test('seats of the chosen price are booked for the passengers who got them, once
   const { getBookings } = await start(flight);
   const searches = watch<{ reqData: FlightQueryParams }>('search/list');
   await open('FlightSearch', { ticketType: 'NORMAL' });
+  await flyTo(/上海浦东/);
   await press('查询航班');
   await press(/明天/);
   await press(/QZ5107/);
@@ -319,9 +350,44 @@ test('seats of the chosen price are booked for the passengers who got them, once
     },
   });
   expect(getBookings()).toEqual([
-    plain(`NORMAL--BJS-SHA-${dayIn(1)}`, [
+    plain(`NORMAL--BJS-PVG-${dayIn(1)}`, [
       { ...ZHOU, ...fare(seats[1]) },
       { ...LIN, ...fare(seats[0]) },
+    ]),
+  ]);
+});
+
+test('a return flight sold by seat has as many seats as the outbound flight, and its own fare', async () => {
+  const [go, back] = [`QZ5108.${dayIn(1)}`, `QZ5107.${dayIn(3)}`];
+  const { getBookings } = await start(go, back);
+  await open('FlightSearch', { ticketType: 'NORMAL', org: 'SHA', dst: 'BJS' });
+  await press('往返');
+  await press(/^去程/);
+  await tapDay(1);
+  await tapDay(3);
+  await press('查询航班');
+  await press(/QZ5108/);
+  await pressNth('订票', 1);
+  await press(/QZ5107/);
+  await press('选择座位');
+  await press(/^经济舱后排 ¥/);
+  await press('继续');
+  await answer('去程选择了0座位，请您两段选择相同的座位数', '确定');
+  const [seat] = screen.getAllByRole('checkbox', { checked: true });
+  fireEvent.press(seat as never);
+  await pressUntil('继续', () => expect(NavigationService.getCurrentNav()?.name).toBe('FillinOrder'));
+  await press('周屿');
+  await book();
+  await expectScreen('ConfirmOrder');
+  const goFare = { pricePointUUID: `${go}.M`, joinPrice: false };
+  const backFare = { pricePointUUID: `${back}.EC2`, seatProductCode: 'EC2' };
+  expect(getBookings()).toEqual([
+    plain(`NORMAL--SHA-BJS-${dayIn(1)}`, [
+      {
+        ...ZHOU,
+        goPriceInfo: { flightInfoKey: go, pricePointUUIDs: [goFare] },
+        backPriceInfo: { flightInfoKey: back, pricePointUUIDs: [backFare] },
+      },
     ]),
   ]);
 });
