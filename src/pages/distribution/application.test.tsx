@@ -21,6 +21,11 @@ test('corrects a rejected application and opens the distributor’s start page',
   await press('重新申请');
   await screen.findByDisplayValue('陈嘉树');
   await type('请输入身份证号', '5301021992');
+  // An item that speeds up the review.
+  await press(/购买云岭小粒咖啡/);
+  await expectScreen('ItemDetail', { shopItemId: 30_001 });
+  await act(async () => NavigationService.pop());
+  await screen.findByDisplayValue('5301021992');
   await press(/^性别/);
   fireEvent(await screen.findByRole('adjustable'), 'accessibilityAction', {
     nativeEvent: { actionName: 'increment' },

@@ -2,7 +2,7 @@ import { SHOPS } from '@backend/seed/mall/shops';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { NavigationService } from '@/platform/navigation';
 
@@ -43,6 +43,8 @@ test('sorting the search results of a shop opens its list of items', async () =>
     sortType: 'SALE_QUANTITY_DESC',
   });
   expect(screen.getByRole('tab', { name: '商品' })).toBeSelected();
+  fireEvent.press(await screen.findByText(/^云岭小粒咖啡/));
+  await expectScreen('ItemDetail', { shopItemId: 30_001, shopId: yunling.id });
 });
 
 test('a nearby shop has a single page and its own cart', async () => {
