@@ -525,6 +525,20 @@ it('notifies the chosen number when the balance of a pre-sale is due, which gift
   await expectScreen('Home');
 });
 
+it('leads to the orders when the answer to the balance of a pre-sale is lost', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const contract = world.accounts[0]?.mallOrders.find(({ id }) => id === 70_603)?.contract;
+  await open('PreOrder', { tradeContractId: contract?.id });
+  const sent = watch('update/presale', { lost: true });
+  await press('支付尾款');
+  await press('查看订单');
+  await expectScreen('Orders', { tab: 'shop' });
+  expect(sent).toHaveLength(1);
+  expect(contract?.bills[1]).toMatchObject({ isStarted: true });
+  await act(async () => NavigationService.pop());
+  await expectScreen('Home');
+});
+
 it('leads to the address book when the goods can’t be delivered to the default address', async () => {
   const world = await openPurchase(buy({ shopSkuId: 3_030_701 }), {
     prepare: ({ accounts: [lin] }) =>
@@ -589,7 +603,16 @@ it('orders a pickup with the chosen time and mobile number', async () => {
 
 it('orders from each shop with its own delivery time and note', async () => {
   const orderLineList = [3_040_401, 3_031_301].map(shopSkuId => ({ shopSkuId, tradeQty: 1, orderedQty: 1 }));
-  const world = await confirm({ tradeType: 'o2o', orderSource: 'CART_NORMAL', orderLineList });
+  const world = await confirm(
+    { tradeType: 'o2o', orderSource: 'CART_NORMAL', orderLineList },
+    {
+      prepare: ({ accounts: [lin] }) =>
+        lin?.addresses.push({ ...lin.addresses[2], id: 49_002, receiverName: '王小明' } as SavedAddress),
+    },
+  );
+  await press(/^林晓航/);
+  await press(/^王小明/);
+  await screen.findByRole('button', { name: /^王小明/ });
   for (const [index, time] of ['11:00-12:00', '12:00-13:00'].entries()) {
     fireEvent.press(screen.getAllByRole('button', { name: /^配送时间/ })[index] as never);
     await press('明天');
@@ -607,6 +630,7 @@ it('orders from each shop with its own delivery time and note', async () => {
     ['红色包装', '11:00-12:00'],
     ['放门口', '12:00-13:00'],
   ]);
+  expect(ordersOf(world)[0]?.contract.address?.id).toBe(49_002);
 });
 
 it('removes the coupons of two shops', async () => {

@@ -320,6 +320,22 @@ it('sells no pass before its rule has loaded and its notice was read', async () 
   await expectScreen('Cashier');
 });
 
+it('pays for a pass with the coupon of the redeemed code, not with an earlier one', async () => {
+  await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) =>
+      lin?.mallCoupons.push(receive(52_001, 'passCode'), receive(52_002, 'passCode')),
+  });
+  const asked = watch('order/render');
+  const coupons = { chosenPlatformCoupon: [{ couponId: 52_002 }], noUsePlatformCoupon: false };
+  await open('PreOrderV2', { purchase: buy({ ...PASS, shopSkuId: 3_080_301 }), coupons });
+  await press('林晓航');
+  await waitFor(() =>
+    expect(asked.at(-1)).toMatchObject({ ...coupons, selectedPassengers: [{ name: '林晓航' }] }),
+  );
+  await priceIs('-¥2,999.00');
+});
+
 it('offers another coupon for a pass once the first is taken off', async () => {
   await confirm({ ...PASS, shopSkuId: 3_080_301 }, ({ accounts }) => {
     accounts[0]?.mallCoupons.push(receive(1, 'passCode'));
