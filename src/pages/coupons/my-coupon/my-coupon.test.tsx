@@ -19,8 +19,9 @@ test('exchanges codes for coupons, one after a correction', async () => {
   await exchange('TRIP2025');
   await screen.findByText('兑换码错误，请核对后重试');
   screen.getByDisplayValue('TRIP2025');
+  await wait(100);
+  expect(screen.queryByText('兑换成功')).toBeNull();
   await exchange(' TRIP2026 ');
-  // Fails if the wrong code has opened this dialog, too.
   await press('继续兑换');
   await waitFor(() => expect(screen.getByPlaceholderText('请输入优惠券兑换码')).toHaveDisplayValue(''));
   await exchange('COFFEE2026');
