@@ -219,6 +219,8 @@ test('the buttons of the tabs open the orders of their kind, and the user’s ow
     ['UserCenter', '服务/产品', 'Orders', { tab: 'extraService' }],
     ['UserCenter', '盲盒/好物', 'Orders', { tab: 'shop' }],
     ['UserCenter', '所有订单', 'Orders', { tab: 'flight' }],
+    ['UserCenter', '林晓航', 'UserInfo'],
+    ['UserCenter', '设置', 'UserSetting'],
     ['UserCenter', '推荐赚积分', 'DistributionProfile'],
     ['UserCenter', /优惠券$/, 'MyCoupon'],
     ['UserCenter', '积分', 'PointsRecordPage'],
