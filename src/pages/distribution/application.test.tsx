@@ -99,6 +99,8 @@ test('an application through an invitation stores the inviter', async () => {
   await expectScreen('DistributionAudit');
   expect(sent).toEqual([{ isRepeat: false, parentId: '66003' }]);
   expect(accounts[0]).toMatchObject({ inviterId: 66_003 });
+  await press('返回');
+  await expectScreen('Home');
 });
 
 test.each(['valid', 'expired'])('shows the application after a lost response, session %s', async session => {

@@ -160,6 +160,8 @@ test('a first application contains everything that the platform asks for', async
       },
     },
   ]);
+  await press('返回');
+  await expectScreen('Home');
 });
 
 test('keeps the filled-in form when its data is refused after a look at an agreement', async () => {

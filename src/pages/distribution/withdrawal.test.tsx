@@ -73,6 +73,8 @@ it('opens the list of withdrawals if the response is lost', async () => {
   expect(screen.queryByRole('button', { name: '立即提现' })).toBeNull();
   expect(applied).toHaveLength(1);
   expect(withdrawalsIn(world)).toHaveLength(count + 1);
+  await press('返回');
+  await expectScreen('Home');
 });
 
 it('shows no balance if it can’t be loaded', async () => {
