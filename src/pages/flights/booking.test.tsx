@@ -172,9 +172,9 @@ test('a round trip is booked with the fares, seats and extras of each passenger 
       ],
     },
   ]);
-  expect(passengerQueries).toEqual([{ handleDate: [dayIn(2), dayIn(4)] }]);
 
   await press('林晓航');
+  expect(passengerQueries).toEqual([{ handleDate: [dayIn(2), dayIn(4)] }]);
   await press('周屿');
   await press(/^联系人/);
   await press('13708710268');
@@ -301,6 +301,7 @@ test('seats of the chosen price are booked for the passengers who got them, once
   await flyTo(/上海浦东/);
   await press('查询航班');
   await press(/明天/);
+  await screen.findByRole('radio', { name: /明天/, checked: true });
   await press(/QZ5107/);
   const [today, tomorrow] = searches;
   expect(tomorrow?.reqData).toEqual({ ...today?.reqData, depDate: dayIn(1) });
