@@ -58,9 +58,11 @@ it('offers only paid extras, and sends an English user’s reason in Chinese', a
   expect(refund).toMatchObject({ applyReason: '自愿退票', applyRemark: '自愿退票' });
 });
 
-async function fillIn() {
+/** Fills in the request. `chooseOther` may choose another reason first. */
+async function fillIn(chooseOther?: () => Promise<unknown>) {
   await press('林晓航');
   await press('请选择退票原因');
+  await chooseOther?.();
   await press('自愿退票');
   await press('确定');
   await type('请输入退票备注', '会议取消');
@@ -121,7 +123,12 @@ it('lowers the fee of the ticket that the coupon was chosen for', async () => {
   await open('OrderFlightDetail', PAIR);
   await press('退票');
   await press('周屿');
-  await fillIn();
+  // The picture isn't sent, because it belongs to the other reason.
+  await fillIn(async () => {
+    await press('因病（或身故）退票');
+    await choosePhotos(photoOf('1.jpg'));
+    await screen.findByLabelText('图片 1');
+  });
   await press(/^优惠券/);
   // Both tickets offer the same coupons.
   fireEvent.press((await screen.findAllByRole('checkbox', { name: /退票/ })).at(-1) as never);
