@@ -318,6 +318,10 @@ it('sells no pass before its rule has loaded and its notice was read', async () 
   await readNotice();
   await press('我已阅读');
   await expectScreen('Cashier');
+  // One pass is for both of them.
+  const [order] = ordersOf(world);
+  expect(order?.lines.map(({ quantity }) => quantity)).toEqual([1]);
+  expect(order?.flight?.passengers.map(({ name }) => name)).toEqual(['林晓航', '周亦安']);
 });
 
 it('pays for a pass with the coupon of the redeemed code, not with an earlier one', async () => {
