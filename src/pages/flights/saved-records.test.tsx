@@ -1,7 +1,7 @@
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { REFUSAL, refuseRequests, rewrite } from '@test/watch';
-import { fireEvent } from '@testing-library/react-native';
+import { fireEvent, waitFor } from '@testing-library/react-native';
 import { chinaDay } from '@/platform/china-time';
 
 const CHINA = { id: 10209, countryCode: 'CN', countryNameCn: '中国' };
@@ -18,18 +18,19 @@ test('shows an empty state without saved contacts', async () => {
 });
 
 test('a passenger with only a Latin name has a name in the list, and can be removed', async () => {
+  const zhou = { id: 6, lastName: '周', firstName: '屿' };
   const { accounts } = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => {
-      if (lin) lin.passengers = [{ id: 7, lastNameEN: 'MARTIN', firstNameEN: 'CLAIRE' }];
+      if (lin) lin.passengers = [zhou, { id: 7, lastNameEN: 'MARTIN', firstNameEN: 'CLAIRE' }];
     },
   });
   const screen = await open('Passenger');
   await screen.findByText('MARTIN******');
-  await press('删除');
+  fireEvent.press(screen.getAllByText('删除').at(-1) as never);
   await press('确定');
-  await screen.findByText('暂无数据');
-  expect(accounts[0]?.passengers).toEqual([]);
+  await waitFor(() => expect(screen.queryByText('MARTIN******')).toBeNull());
+  expect(accounts[0]?.passengers).toEqual([zhou]);
 });
 
 test('the contacts stay, and can be loaded again, when the back end refuses the list for a moment', async () => {
