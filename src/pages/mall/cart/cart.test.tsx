@@ -127,6 +127,9 @@ const isTicked = (name: string | RegExp) =>
 test('lines are selected at once, even if responses are slow', async () => {
   const { mood } = await openCart(cartWith([3000101, 1], [3030301, 1], [3000504, 1]));
   mood.delay = 100;
+  await tick('全选');
+  expect([/咖啡/, /米线/, /登机箱/].map(isTicked)).toEqual([false, false, false]);
+  await tick('全选');
   await tick(/咖啡/);
   await tick('云岭风物');
   await tick(/登机箱/);
@@ -334,7 +337,6 @@ test('a coupon is claimed in the cart, and one that is refused isn’t reported 
   await screen.findByText('您已领取过该优惠券');
   expect(screen.queryByText('领取成功')).toBeNull();
   expect(lin?.mallCoupons).toHaveLength(1);
-  await wait(600);
   await claim(1);
   await screen.findByText('领取成功');
   expect(lin?.mallCoupons.map(({ name }) => name)).toEqual(['over500', 'over99']);
