@@ -23,7 +23,7 @@ async function fillIn(mobile: string) {
   await open('MemberRecruitment', CHANNEL);
   const [name, document] = await screen.findAllByPlaceholderText('请与证件保持一致');
   fireEvent.changeText(name as never, '沈知秋');
-  fireEvent.changeText(document as never, identityNumber(new Date(1988, 2, 3), 41).toLowerCase());
+  fireEvent.changeText(document as never, identityNumber(new Date(1988, 2, 3), 43).toLowerCase());
   const [number, code] = screen.getAllByPlaceholderText('请输入');
   fireEvent.changeText(number as never, mobile);
   await press('获取验证码');
@@ -50,7 +50,7 @@ test('a friend can register on a member’s phone, and the member’s data is re
   await press('成为认证会员');
   await screen.findByText('认证成功');
   expect(recruit?.member.memberVerifyDO?.userName).toBe('沈秋');
-  const idNo = identityNumber(new Date(1988, 2, 3), 41);
+  const idNo = identityNumber(new Date(1988, 2, 3), 43);
   const person = { ...CHANNEL, idNo, mobile: '17012345678' };
   expect(sent).toEqual([
     { ...person, userName: '沈知秋', smsCode: world.sms[0]?.code },
@@ -72,9 +72,12 @@ test('the member’s data is also removed if the response is lost', async () => 
 test('a refused registration changes nothing, and can be corrected', async () => {
   const world = await fillIn('13812345678');
   const accounts = world.accounts.length;
-  fireEvent.changeText(screen.getByDisplayValue(world.sms[0]?.code ?? ''), '000000');
+  fireEvent.press(screen.getByRole('checkbox'));
   await press('成为认证会员');
-  await screen.findByText('短信验证码错误或已失效，请重新获取');
+  await screen.findByText('您还未同意注册须知、隐私政策及Cookies政策！');
+  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.changeText(screen.getByDisplayValue(world.sms[0]?.code ?? ''), '000000');
+  await pressUntil('成为认证会员', () => screen.getByText('短信验证码错误或已失效，请重新获取'));
   expect(world.accounts).toHaveLength(accounts);
   expect(await userStorage().get('FLIGHT_NO_LIST')).toBe('[]');
   fireEvent.changeText(screen.getByDisplayValue('000000'), world.sms[0]?.code);

@@ -46,6 +46,7 @@ test('the status of a new application is shown even if its response was lost', a
       Object.assign(lin?.member ?? {}, { memberSoldierIdentityDO: { identityStatus: 'FAIL' } }),
   });
   await open('ServiceCertification');
+  await screen.findByText('认证失败');
   await press('重新申请');
   await fillIn(sms);
   watch('identity-by-sms-code', { lost: true });
