@@ -1,5 +1,5 @@
 import type { World } from '@backend/world';
-import { expectScreen, press, pressTwice } from '@test/person';
+import { expectScreen, press, pressTwice, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -75,7 +75,7 @@ test(
     const days = watch<{ depCityCode: string }>('query-available-date');
     const sent = watch('create-ticket-order');
     const keys: unknown[] = [];
-    rewrite('queryBatchCabin', (name, value) => {
+    const searches = rewrite('queryBatchCabin', (name, value) => {
       if (name === 'shoppingKey') keys.push(value);
       return value;
     });
@@ -105,6 +105,11 @@ test(
       pricePointUUIDs: [{ pricePointUUID: `${flightNo}.${day}.R` }],
     });
     const fares = { goPriceInfo: fareOf(go), backPriceInfo: fareOf(back) };
+    const search = { startDate: day, endDate: day, count: 2, cabins: ['U'], tripType: 'RT', airline: 'QZ' };
+    expect(searches).toMatchObject([
+      { reqData: [{ ...search, org: 'KMG', dst: 'DLU' }] },
+      { reqData: [{ ...search, org: 'DLU', dst: 'KMG' }] },
+    ]);
     expect(sent).toEqual([
       ticketFor(world, 74_113, {
         totalPrice: 160,
@@ -177,12 +182,12 @@ test(
     sharePassengers(world, 74_123, 74_013);
     Object.assign(orderOf(world, 74_123)?.flight ?? {}, { retries: 1 });
     const sent = watch('create-ticket-order');
-    const fly = async (...staying: RegExp[]) => {
+    const fly = async (...toggled: RegExp[]) => {
       await screen.findByText('选去程：昆明 - 丽江');
       await press(tinyDayText(isoDayIn(18)));
       await screen.findByRole('radio', { name: new RegExp(`^${tinyDayText(isoDayIn(18))}`), checked: true });
       await takeFirstFlight();
-      for (const passenger of staying) await press(passenger);
+      for (const passenger of toggled) await press(passenger);
       await agree();
       await press('去支付');
     };
@@ -198,7 +203,8 @@ test(
     // The form still has the route and the day.
     await expectScreen('OrderFlyFreelyExchange');
     await press('查询航班');
-    await fly(/^林晓航/);
+    // Deselects both passengers, and selects the second one again.
+    await fly(/^林晓航/, /^周屿/, /^周屿/);
     await expectScreen('TktCashier');
     const departDate = isoDayIn(18);
     expect(sent.slice(1)).toEqual([
@@ -294,11 +300,9 @@ test(
       await expectScreen('OrderRandomExchange');
       await waitFor(() => expect(screen.queryAllByText('请选择航班')).toHaveLength(missing));
       if (!missing) continue;
-      await press('确认兑换');
-      await screen.findByText('请选择返程航班');
+      await pressUntil('确认兑换', () => screen.getByText('请选择返程航班'));
     }
-    await press('确认兑换');
-    await screen.findByText('确认航班信息');
+    await pressUntil('确认兑换', () => screen.getByText('确认航班信息'));
     fireEvent.press(screen.getAllByRole('button', { name: '确认兑换' }).at(-1) as never);
     await agree();
     await pressTwice('去支付');
