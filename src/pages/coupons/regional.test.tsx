@@ -109,8 +109,12 @@ test('after a lost response, the campaign tells that the user has joined, and le
   await press('去激活');
   await expectScreen('RAactivate');
   await screen.findByText('您具有昆明一三亚的往返行程，可立即激活机票优惠!');
+  const activations = watch('activeRegionSignInTask');
   await press('立即激活');
   await screen.findByText('您的昆明-三亚的优惠机票激活成功');
+  expect(activations).toEqual([
+    { campaignId: '4201', playInstanceId: '5201', flightDep: 'KMG', flightArr: 'SYX' },
+  ]);
   expect(world.accounts[0]?.region).toEqual({ from: 'KMG', to: 'SYX', isActive: true });
   expect(sent).toHaveLength(1);
 });
