@@ -25,8 +25,12 @@ test('joins and activates a campaign without a selection of routes with the rout
   // The back end returns no record for users who don't take part or have just joined.
   rewrite('queryRegionRecord', (name, value) => (name === 'success' ? false : value));
   await open('RAactivity', {
-    ...{ campaignId: '4201', playInstanceId: '5201' },
-    ...{ depCode: 'KMG', arrCode: 'BJS', depCityName: '昆明', arrCityName: '北京' },
+    campaignId: '4201',
+    playInstanceId: '5201',
+    depCode: 'KMG',
+    arrCode: 'BJS',
+    depCityName: '昆明',
+    arrCityName: '北京',
   });
   await press('立即参与');
   await screen.findByText('昆明 - 北京');
@@ -85,8 +89,12 @@ test('joins with a route, activates the discount for it and opens the flight sea
   await open('RAbuy');
   await pressUntil(/2\.5折票/, () => expect(NavigationService.getCurrentNav()?.name).toBe('FlightSearch'));
   expect(NavigationService.getParams()).toEqual({
-    ...{ ticketType: 'QYZK', promoCode: 'AREAPKX25' },
-    ...{ depCityCode: 'KMG', arrCityCode: 'LJG', depCityName: '昆明', arrCityName: '丽江' },
+    ticketType: 'QYZK',
+    promoCode: 'AREAPKX25',
+    depCityCode: 'KMG',
+    arrCityCode: 'LJG',
+    depCityName: '昆明',
+    arrCityName: '丽江',
   });
 });
 

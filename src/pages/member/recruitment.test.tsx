@@ -130,8 +130,11 @@ test('an invited user is verified by bank card, and both members get points', as
   fireEvent.changeText(screen.getAllByPlaceholderText('请输入')[0] as never, '6222020200112233');
   await pressUntil('成为认证会员', () => expect(lin?.member.verifyStatus).toBe('SUCCESS'));
   const person = {
-    ...{ userName: '林晓航', idNumber: identityNumber(new Date(1992, 4, 18), 24), userMobile: '17012345678' },
-    ...{ invite: true, inviterMemberId: '88001003' },
+    userName: '林晓航',
+    idNumber: identityNumber(new Date(1992, 4, 18), 24),
+    userMobile: '17012345678',
+    invite: true,
+    inviterMemberId: '88001003',
   };
   expect(sent).toEqual([
     { ...person, smsCode: first },

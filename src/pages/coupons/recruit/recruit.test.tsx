@@ -42,8 +42,12 @@ test('a friend signs up with a member’s link, and the member reviews the form'
   await pressUntil('提交', () => expect(screen.queryByText('报名成功')).toBeTruthy());
   expect(sent.map(({ playInfo, ...play }) => ({ ...play, ...JSON.parse(playInfo) }))).toEqual([
     {
-      ...{ campaignId: '4301', playInstanceId: 5301, executeType: 'RECRUIT_SIGN_UP' },
-      ...{ formGroup: 'SIGN_UP', inviteCode: 'KV1001', formSubmitParams: expect.any(Array) },
+      campaignId: '4301',
+      playInstanceId: 5301,
+      executeType: 'RECRUIT_SIGN_UP',
+      formGroup: 'SIGN_UP',
+      inviteCode: 'KV1001',
+      formSubmitParams: expect.any(Array),
     },
   ]);
   await expectScreen('SignUpRecruitSignupList');

@@ -48,8 +48,11 @@ test('a member whom the carrier doesn’t know is verified by bank card and retu
   await pressUntil('确定', () => expect(accounts[0]?.member.verifyStatus).toBe('SUCCESS'));
   await expectScreen('FlightSearch', { ticketType: 'NORMAL' });
   const person = {
-    ...{ userName: '林晓航', idNumber: '11010519491231002X', userMobile: '17000001001' },
-    ...{ isOtherIdentityVerify: false, isRecommend: true },
+    userName: '林晓航',
+    idNumber: '11010519491231002X',
+    userMobile: '17000001001',
+    isOtherIdentityVerify: false,
+    isRecommend: true,
   };
   expect(sent).toEqual([
     { ...person, smsCode: '123456' },
@@ -145,8 +148,14 @@ test('a member who was invited by a link is verified and continues with the PLUS
   await expectScreen('PlusMemberBuy');
   expect(sent).toEqual([
     {
-      ...{ userName: '林晓航', idNumber: '11010519491231002X', userMobile: '13900001001', smsCode },
-      ...{ invite: true, inviterMemberId: '88001003', isOtherIdentityVerify: false, isRecommend: false },
+      userName: '林晓航',
+      idNumber: '11010519491231002X',
+      userMobile: '13900001001',
+      smsCode,
+      invite: true,
+      inviterMemberId: '88001003',
+      isOtherIdentityVerify: false,
+      isRecommend: false,
     },
   ]);
   expect(world.accounts[2]?.invitations[0]?.participatorName).toBe('林晓航');

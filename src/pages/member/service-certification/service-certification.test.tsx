@@ -33,7 +33,10 @@ test('the application uses the member’s verified identity, including the mobil
     { ...person, smsCode },
   ]);
   expect(accounts[0]?.member.memberSoldierIdentityDO).toEqual({
-    ...{ identityStatus: 'WAIT', realName: '林小航', idNumber: '11010519491231002X', mobile: '13912340000' },
+    identityStatus: 'WAIT',
+    realName: '林小航',
+    idNumber: '11010519491231002X',
+    mobile: '13912340000',
   });
   await press('确定');
   await expectScreen('Home');
