@@ -33,15 +33,26 @@ function getPressable(role: string | RegExp, name: Name) {
   return found.length === 1 && found[0] ? found[0] : screen.getByRole(role, { name });
 }
 
-const findPressable = (role: string | RegExp, name: Name) =>
+const findPressable = (role: string | RegExp, name: Name, get = () => getPressable(role, name)) =>
   waitFor(() => {
-    const found = getPressable(role, name);
+    const found = get();
     if (isCovered(found)) throw new Error(`“${name}” can’t be pressed while the page loads`);
     return found;
   });
 
 export async function press(name: Name) {
   fireEvent.press(await findPressable(PRESSABLE, name));
+}
+
+/** Presses one of several elements with the same name: the second one has the index 1, the last one -1. */
+export async function pressNth(name: Name, index: number, role = 'button') {
+  const get = () => {
+    const found = screen.getAllByRole(role, { name });
+    const wanted = found.at(index);
+    if (!wanted) throw new Error(`Only ${found.length} elements are named “${name}”`);
+    return wanted;
+  };
+  fireEvent.press(await findPressable(role, name, get));
 }
 
 let doubleTaps = 0;

@@ -1,10 +1,10 @@
 import type { World } from '@backend/world';
 import { ordersOf } from '@test/ordered';
-import { expectScreen, press, pressUntil, type } from '@test/person';
+import { expectScreen, press, pressNth, pressUntil, type } from '@test/person';
 import { buy } from '@test/purchase';
 import { open, renderApp } from '@test/render-app';
 import { loseRequests } from '@test/watch';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { NavigationService } from '@/platform/navigation';
@@ -41,7 +41,7 @@ const forms: [string, Form][] = [
       async fillIn() {
         await open('OrderFlightDetail', { orderNo: 'KV7014', itemId: '701401' });
         await press('餐食购买');
-        fireEvent.press((await screen.findAllByRole('button', { name: '增加' }))[0] as never);
+        await pressNth('增加', 0);
       },
       address: 'ancl/book',
       submit: '确定',
@@ -78,8 +78,8 @@ const forms: [string, Form][] = [
         await open('RequestReschedule', TICKET);
         const day = new RegExp(format(addDays(new Date(), 5), '^yyyy年MM月d日'));
         for (const name of ['林晓航', '请选择改期日期', day, '提交']) await press(name);
-        fireEvent.press((await screen.findAllByText(/QZ\d{4} . 机型/))[0] as never);
-        fireEvent.press((await screen.findAllByRole('button', { name: '选择' }))[0] as never);
+        await pressNth(/QZ\d{4} . 机型/, 0);
+        await pressNth('选择', 0);
       },
       address: 'change/submit',
       submit: '确认变更',
@@ -94,7 +94,7 @@ const forms: [string, Form][] = [
         await open('OrderRandomExchange', { orderId: 74_053, chosen });
         await press('确认兑换');
         await screen.findByText('请核对您的航班信息，一经确认不得修改!');
-        fireEvent.press((await screen.findAllByRole('button', { name: '确认兑换' })).at(-1) as never);
+        await pressNth('确认兑换', -1);
         await press(/^我已阅读/);
       },
       address: 'create-ticket-order',

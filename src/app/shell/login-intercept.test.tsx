@@ -1,8 +1,8 @@
 import { SHOWCASE } from '@backend/seed/mall/showcase';
-import { expectScreen, logInAs, press, pressUntil, type } from '@test/person';
+import { expectScreen, logInAs, press, pressNth, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack } from '@test/watch';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage, storageOf } from '@/platform/storage';
 import { userStorage } from '@/utils/user-storage';
@@ -130,7 +130,7 @@ test('on a screen for visitors a press that needs a login opens it after the ses
   await press('加入购物车');
   await screen.findByRole('button', { name: '增加' });
   world.sessions.clear();
-  fireEvent.press(screen.getAllByRole('button', { name: '加入购物车' }).at(-1) ?? screen.root);
+  await pressNth('加入购物车', -1);
   await expectScreen('Login');
   await act(async () => NavigationService.pop());
   await open('Trip');

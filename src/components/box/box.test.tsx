@@ -1,4 +1,4 @@
-import { expectScreen, press, pressTwice, pressUntil } from '@test/person';
+import { expectScreen, press, pressNth, pressTwice, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -64,7 +64,7 @@ it('sends the chosen wishes, and then shows the button for their history', async
   const sent = watch('makeWish');
   for (const city of ['北京', '丽江', '杭州']) await press(city);
   await press('删除 丽江');
-  fireEvent.press(screen.getAllByRole('button', { name: '许愿' }).at(-1) as never);
+  await pressNth('许愿', -1);
   // On the order's page and in the sheet above it.
   await waitFor(() => expect(screen.getAllByText('许愿历史')).toHaveLength(2));
   expect(sent).toEqual([
@@ -88,7 +88,7 @@ it('accepts a wish for a day, and lists it without a destination', async () => {
   await screen.findByText('请选择出发时间');
   const sent = watch('makeWish');
   fireEvent.press(screen.getAllByRole('radio').at(-1) as never);
-  fireEvent.press(screen.getAllByRole('button', { name: '许愿' }).at(-1) as never);
+  await pressNth('许愿', -1);
   await screen.findByText('已许愿');
   expect(sent).toEqual([
     {

@@ -1,5 +1,5 @@
 import type { World } from '@backend/world';
-import { expectScreen, press, pressUntil, wait } from '@test/person';
+import { expectScreen, press, pressNth, pressUntil, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
@@ -44,7 +44,7 @@ test('opens a favourite, deletes one, then a selected one, then all others', asy
   expect(NavigationService.getParams()).toEqual({ shopItemId: 30004, shopId: 5001 });
   await act(async () => NavigationService.pop());
 
-  fireEvent.press(screen.getAllByText('删除')[0] as never);
+  await pressNth('删除', 0);
   await waitFor(() => expect(screen.queryByText(/飞机模型/)).toBeNull());
   expect(left(world, 'FAVORITES')).toEqual([30001, 30012, 30006]);
 
@@ -64,7 +64,7 @@ test('deleted favourites stay hidden if the refetch fails', async () => {
   await screen.findByText(/飞机模型/);
   world.mood.failing = 'page-UP-item';
   for (const remaining of [3, 2]) {
-    fireEvent.press(screen.getAllByText('删除')[0] as never);
+    await pressNth('删除', 0);
     await waitFor(() => expect(screen.getAllByText('删除')).toHaveLength(remaining));
     // The page ignores a second tap within that time.
     await wait(600);

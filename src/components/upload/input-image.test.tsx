@@ -1,6 +1,6 @@
 import { choosePhotos, photoOf } from '@test/album';
 import { startBackend } from '@test/backend';
-import { wait } from '@test/person';
+import { pressNth, wait } from '@test/person';
 import { holdBack } from '@test/watch';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ImageManipulator } from 'expo-image-manipulator';
@@ -42,7 +42,7 @@ test('uploads the selected pictures and passes on the text and addresses', async
   expect(screen.queryByRole('button', { name: '图片' })).toBeNull();
 
   const [first, , third] = onChange.mock.lastCall[0].images;
-  fireEvent.press(screen.getAllByRole('button', { name: '删除' })[1] as never);
+  await pressNth('删除', 1);
   expect(onChange).toHaveBeenLastCalledWith({ text: '拉链坏了', images: [first, third] });
 
   fireEvent.press(screen.getByRole('button', { name: '图片 2' }));

@@ -1,6 +1,6 @@
 import { reportPayment } from '@test/backend';
 import { holdPaymentApp } from '@test/payment-app';
-import { expectScreen, press, type, wait } from '@test/person';
+import { expectScreen, press, pressNth, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -18,7 +18,7 @@ test('pays with a coupon from the coupon centre and a new gift card', async () =
   await open('CouponCenter');
   await screen.findByText('旗舰店满300减40');
   // The buttons are in the order of the offers.
-  fireEvent.press((await screen.findAllByRole('button', { name: '立即领取' }))[4] as never);
+  await pressNth('立即领取', 4);
   await screen.findByText('领取成功');
   await open('ShoppingCard');
   await type('请输入卡密绑定礼品卡', 'KORV ANA2 026');
@@ -124,7 +124,7 @@ test('a gift card is added to the other ones after a correction of its code', as
   await screen.findByText(/^绑定成功/);
   await screen.findByText('可使用(3)');
   expect(giftCards.map(({ ownerId }) => ownerId)).toEqual([1001, 1001, 1001, 1001, 1001]);
-  fireEvent.press((await screen.findAllByText('查看使用详情'))[1] as never);
+  await pressNth('查看使用详情', 1);
   await expectScreen('ShoppingCardRecord', { id: 57_002 });
   for (const amount of ['-¥56.00', '-¥268.00', /^\+¥59\.00/, '余额¥36.00']) await screen.findByText(amount);
 });
@@ -134,7 +134,7 @@ test('doesn’t show a missing balance as zero', async () => {
   rewrite('user/card/', (name, value) => (/^(balance|remain)$/.test(name) ? undefined : value));
   await open('ShoppingCard');
   await screen.findByText('可使用(2)');
-  fireEvent.press((await screen.findAllByText('查看使用详情'))[1] as never);
+  await pressNth('查看使用详情', 1);
   await screen.findAllByText(/^订单号/);
   expect(screen.queryByText(/^余额/)).toBeNull();
 });

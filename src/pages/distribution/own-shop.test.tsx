@@ -1,6 +1,6 @@
 import type { World } from '@backend/world';
 import { choosePhotosFor, photoOf } from '@test/album';
-import { expectScreen, press, pressUntil, type } from '@test/person';
+import { expectScreen, press, pressNth, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { standIns } from '@test/stand-ins';
 import { holdBack } from '@test/watch';
@@ -97,8 +97,7 @@ test('shares the shop', async () => {
 
 test('removes the confirmed item, even if the list has changed meanwhile', async () => {
   const { accounts } = await openOwnShop([30001, 30005, 30107, 30102]);
-  const ask = async (place: number) =>
-    fireEvent.press((await screen.findAllByText('移出我的店铺'))[place] as never);
+  const ask = async (place: number) => await pressNth('移出我的店铺', place);
   await ask(0);
   const showRest = holdBack('shopItem/page');
   await press('确定');

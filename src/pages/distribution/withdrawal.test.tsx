@@ -1,5 +1,5 @@
 import type { World } from '@backend/world';
-import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
+import { expectScreen, press, pressNth, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -172,7 +172,7 @@ it('shows to which account a withdrawal failed', async () => {
   await open('DistributionWithdrawDetail');
   // Two withdrawals have the same amount.
   await waitFor(() => expect(screen.getAllByText('¥150.50')).toHaveLength(2));
-  fireEvent.press(screen.getAllByText('¥150.50')[1] as never);
+  await pressNth('¥150.50', 1);
   await expectScreen('DistributionWithdrawInfo', { id: 66_402 });
   for (const text of ['周建平', '6222021001116245703', '收款人姓名与分销员实名不一致，款项已退回可提现余额'])
     await screen.findByText(text);

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { press, type } from '@test/person';
+import { press, pressNth, type } from '@test/person';
 import { renderInShell } from '@test/render-in-shell';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
@@ -145,9 +145,7 @@ test('a seat belongs to one passenger, and is free once that passenger is remove
     Object.values(order().onePriceSeatInfo ?? {}).map(list =>
       list.map(({ passengerId }: { passengerId?: unknown }) => passengerId),
     );
-  const openSeats = (name: RegExp, direction: number) =>
-    fireEvent.press(screen.getAllByRole('button', { name })[direction] as never);
-  openSeats(/周屿/, 0);
+  await pressNth(/周屿/, 0);
   for (const name of ['1A', '1C']) fireEvent.press(await screen.findByRole('checkbox', { name }));
   await waitFor(() =>
     expect(holders()).toEqual([
@@ -155,7 +153,7 @@ test('a seat belongs to one passenger, and is free once that passenger is remove
       [1, undefined],
     ]),
   );
-  openSeats(/林晓航/, 1);
+  await pressNth(/林晓航/, 1);
   fireEvent.press(await screen.findByRole('checkbox', { name: '1C' }));
   await waitFor(() =>
     expect(holders()).toEqual([

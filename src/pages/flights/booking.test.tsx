@@ -1,4 +1,4 @@
-import { expectScreen, press, pressUntil, type, wait } from '@test/person';
+import { expectScreen, press, pressNth, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -30,19 +30,6 @@ async function start(...flights: string[]) {
   );
   const sent = watch<{ reqData: TicketBookRequest }>('bookApp');
   return { world, getBookings: () => sent.map(({ reqData }) => reqData) };
-}
-
-async function pressNth(
-  name: string | RegExp,
-  index: number,
-  role: 'button' | 'checkbox' | 'tab' = 'button',
-) {
-  const found = await waitFor(() => {
-    const shown = screen.getAllByRole(role, { name })[index];
-    if (!shown) throw new Error(`There are fewer than ${index + 1} of “${name}”`);
-    return shown;
-  });
-  fireEvent.press(found);
 }
 
 /** Chooses an airport of Shanghai, not the whole city. */

@@ -1,4 +1,4 @@
-import { expectScreen, press, pressUntil } from '@test/person';
+import { expectScreen, press, pressNth, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { REFUSAL, refuseRequests, rewrite } from '@test/watch';
 import { fireEvent, waitFor } from '@testing-library/react-native';
@@ -27,7 +27,7 @@ test('a passenger with only a Latin name has a name in the list, and can be remo
   });
   const screen = await open('Passenger');
   await screen.findByText('MARTIN******');
-  fireEvent.press(screen.getAllByText('删除').at(-1) as never);
+  await pressNth('删除', -1);
   await press('确定');
   await waitFor(() => expect(screen.queryByText('MARTIN******')).toBeNull());
   expect(accounts[0]?.passengers).toEqual([zhou]);
@@ -42,7 +42,7 @@ test('the contacts stay, and can be loaded again, when the back end refuses the 
   await press('重试');
   await screen.findByText('周屿');
   refuseRequests('contact/list');
-  fireEvent.press(screen.getAllByText('删除').at(-1) as never);
+  await pressNth('删除', -1);
   await press('确定');
   await screen.findByText(REFUSAL);
   expect(accounts[0]?.contacts).toMatchObject([{ contactName: '林晓航' }]);
@@ -69,7 +69,7 @@ test('adds a contact and a document', async () => {
   fireEvent.changeText(screen.getByLabelText('证件号码'), 'XDB123456');
   await press(/^证件有效期/);
   await screen.findAllByRole('adjustable');
-  fireEvent.press(screen.getAllByText('确定').at(-1) as never);
+  await pressNth('确定', -1);
   await pressUntil('确定', () => screen.getByText('新建成功'));
   expect(accounts[0]?.certificates[2]).toEqual({
     id: expect.any(Number),
@@ -115,7 +115,7 @@ test('of two contacts the chosen one is updated, not duplicated, even if its det
   rewrite('contact/detail', (name, value) => (name === 'id' ? undefined : value));
   const screen = await open('TopContacts');
   await screen.findByText('周屿');
-  fireEvent.press(screen.getAllByText('编辑').at(-1) as never);
+  await pressNth('编辑', -1);
   await screen.findByDisplayValue('周屿');
   fireEvent.changeText(await screen.findByLabelText('联系人'), '周小屿');
   // Keyboards add a space after a suggested address.

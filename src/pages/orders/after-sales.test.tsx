@@ -3,7 +3,7 @@ import type { OrderedLine, ReverseCase } from '@backend/seed/orders/records';
 import type { Account, World } from '@backend/world';
 import { choosePhotos, photoOf } from '@test/album';
 import { ask } from '@test/backend';
-import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
+import { expectScreen, press, pressNth, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -23,12 +23,6 @@ const PILLOWS = '慢回弹记忆棉U型颈枕 可收纳';
 const pillows = { tradeOrderId: ORDER, tradeOrderLineId: '70405', asType: 'SALE_RETURN' } as const;
 
 const orderOf = ({ accounts: [lin] }: World, id = ORDER) => findOrder(lin as Account, id);
-
-/** Presses one of several buttons with the same name. */
-async function pressNth(name: string | RegExp, index: number) {
-  const button = (await screen.findAllByRole('button', { name })).at(index);
-  fireEvent.press(button as never);
-}
 
 const appliedFor = (world: World) =>
   world.accounts[0]?.mallOrders
@@ -218,7 +212,7 @@ it('books the courier for the chosen time and a new address', async () => {
   const tomorrow = format(addDays(new Date(), 1), 'yyyy-MM-dd');
   await press(tomorrow);
   await press('09:00-10:00');
-  fireEvent.press((await screen.findAllByRole('button', { name: '提交' })).at(-1) as never);
+  await pressNth('提交', -1);
   await screen.findByText(`${tomorrow} 09:00-10:00`);
   await press(/^林建国/);
   await press('新建地址');

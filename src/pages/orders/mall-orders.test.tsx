@@ -1,5 +1,5 @@
 import type { World } from '@backend/world';
-import { expectScreen, press, pressTwice, pressUntil, wait } from '@test/person';
+import { expectScreen, press, pressNth, pressTwice, pressUntil, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -19,7 +19,7 @@ it('confirms the receipt of each parcel once', async () => {
   await press('确认收货');
   await expectScreen('OrderConfirm');
   await screen.findByText('包裹2');
-  fireEvent.press(screen.getAllByRole('button', { name: '确认收货' })[1] as never);
+  await pressNth('确认收货', 1);
   await pressTwice('确定');
   await waitFor(() => expect(screen.queryByText('包裹2')).toBeNull());
   expect(parcels.map(({ signedAt }) => !!signedAt)).toEqual([false, true]);
@@ -44,7 +44,7 @@ it('offers all actions that the back end allows for a parcel, and marks services
   rewrite('sign/search', (name, value) => changes[name] ?? value);
   await open('OrderConfirm', { orderId: 70_403 });
   await screen.findAllByText('过期自动退');
-  fireEvent.press((await screen.findAllByRole('button', { name: '查看物流' }))[0] as never);
+  await pressNth('查看物流', 0);
   await expectScreen('OrderLogistics', { orderId: 70_403 });
   await press('包裹2');
   await screen.findByText('慢回弹记忆棉U型颈枕 可收纳');
@@ -73,7 +73,7 @@ it('shows the description of the second item at the time of the order', async ()
   await open('OrderDetail', { orderId: 70_403 });
   await press(/^交易快照/);
   await screen.findByText('查看交易快照');
-  fireEvent.press((await screen.findAllByRole('button', { name: '交易快照' })).at(-1) as never);
+  await pressNth('交易快照', -1);
   await expectScreen('TradeSnapshot');
   await screen.findByText('慢回弹记忆棉U型颈枕 可收纳');
 });
@@ -175,7 +175,7 @@ it('cancels all orders of one purchase together, and no others', async () => {
   await open('OrderDetail', { orderId: 70_103 });
   await press('合并取消');
   await screen.findByText('确定要取消这2个订单吗？');
-  fireEvent.press((await screen.findAllByRole('button', { name: '合并取消' })).at(-1) as never);
+  await pressNth('合并取消', -1);
   await screen.findByText('订单已关闭');
   expect(cancelled).toHaveLength(1);
   const closed = world.accounts[0]?.mallOrders.filter(({ contract }) => contract.closedAt);

@@ -5,7 +5,7 @@ import type { World } from '@backend/world';
 import { advanceMinutes, reportPayment } from '@test/backend';
 import { ordersOf } from '@test/ordered';
 import { holdPaymentApp } from '@test/payment-app';
-import { expectScreen, press, pressTwice, pressUntil, returnToApp, type, wait } from '@test/person';
+import { expectScreen, press, pressNth, pressTwice, pressUntil, returnToApp, type, wait } from '@test/person';
 import { buy, openPurchase } from '@test/purchase';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
@@ -177,7 +177,7 @@ it('never reapplies a removed coupon, and uses gift cards only for what they cov
   await expectScreen('SelectCard');
   // Selects the second card, deselects it and selects it again.
   for (const [step, used] of [1, 2, 1, 2].entries()) {
-    fireEvent.press(screen.getAllByRole('checkbox', { name: /^卡号/ })[step ? 1 : 0] as never);
+    await pressNth(/^卡号/, step ? 1 : 0, 'checkbox');
     await waitFor(() => expect(screen.getAllByText(/^本次使用/)).toHaveLength(used));
   }
   await press('确定');
@@ -196,9 +196,9 @@ it('pays with a gift card whose binding got no answer, and with money for the re
   await type('请输入卡密绑定礼品卡', ' KORVANA2026 ');
   await press('绑定');
   await screen.findByText(/^是否将当前礼品卡绑定到本账户/);
-  fireEvent.press(screen.getAllByRole('button', { name: '确定' }).at(-1) as never);
+  await pressNth('确定', -1);
   await waitFor(() => expect(screen.getAllByRole('checkbox', { name: /^卡号/ })).toHaveLength(3));
-  fireEvent.press(screen.getAllByRole('checkbox', { name: /^卡号/ })[2] as never);
+  await pressNth(/^卡号/, 2, 'checkbox');
   await screen.findByText(/^本次使用/);
   await press('确定');
   await screen.findAllByText('¥89.00');
@@ -511,7 +511,7 @@ it('notifies the chosen number when the balance of a pre-sale is due, which gift
   await act(async () => NavigationService.pop());
   await open('PreOrder', { tradeContractId: String(contract?.id) });
   await press(/^礼品卡/);
-  fireEvent.press((await screen.findAllByRole('checkbox', { name: /^卡号/ }))[1] as never);
+  await pressNth(/^卡号/, 1, 'checkbox');
   await screen.findByText(/^本次使用/);
   await press('确定');
   await screen.findByText('已选1张');
@@ -570,7 +570,7 @@ it('joins the chosen group once, and leads back when something is sold out', asy
   await open('PreOrder', { purchase: buy({ shopSkuId: 3_031_201 }) });
   await screen.findByText(/已售罄$/);
   // The button of the dialog, not that of the page.
-  fireEvent.press(screen.getAllByRole('button', { name: '返回' }).at(-1) as never);
+  await pressNth('返回', -1);
   await expectScreen('Orders');
   expect(ordersOf(world)).toHaveLength(1);
 });
@@ -614,7 +614,7 @@ it('orders from each shop with its own delivery time and note', async () => {
   await press(/^王小明/);
   await screen.findByRole('button', { name: /^王小明/ });
   for (const [index, time] of ['11:00-12:00', '12:00-13:00'].entries()) {
-    fireEvent.press(screen.getAllByRole('button', { name: /^配送时间/ })[index] as never);
+    await pressNth(/^配送时间/, index);
     await press('明天');
     await press(time);
     await press('确定');
@@ -639,7 +639,7 @@ it('removes the coupons of two shops', async () => {
   const asked = watch<{ chosenShopCouponList: { noUseShopCoupon: boolean }[] }>('order/render');
   const removed = () => asked.at(-1)?.chosenShopCouponList.filter(({ noUseShopCoupon }) => noUseShopCoupon);
   for (const [index, name] of ['旗舰店满300减40', '云岭风物满58减8'].entries()) {
-    fireEvent.press(screen.getAllByRole('button', { name: /^店铺优惠券/ })[index] as never);
+    await pressNth(/^店铺优惠券/, index);
     await press(name);
     await waitFor(() => expect(removed()).toHaveLength(index + 1));
   }
@@ -658,14 +658,14 @@ it('orders with the chosen address, coupons and gift card, and the note to the s
   await press(/^林建国/);
   await press(/^林晓航/);
   await screen.findByRole('button', { name: /^林晓航/ });
-  fireEvent.press(screen.getAllByRole('button', { name: /^店铺优惠券/ })[0] as never);
-  fireEvent.press((await screen.findAllByRole('checkbox', { name: '旗舰店满300减40' }))[1] as never);
+  await pressNth(/^店铺优惠券/, 0);
+  await pressNth('旗舰店满300减40', 1, 'checkbox');
   await waitFor(() => expect(asked).toHaveLength(2));
   await press(/^平台优惠券/);
   await press('回馈券');
   await screen.findByText('-¥15.00');
   await press(/^礼品卡/);
-  fireEvent.press((await screen.findAllByRole('checkbox', { name: /^卡号/ }))[1] as never);
+  await pressNth(/^卡号/, 1, 'checkbox');
   await screen.findByText(/^本次使用/);
   await press('确定');
   await screen.findByText('已选1张');
@@ -732,7 +732,7 @@ it('shows why a delivery time isn’t possible', async () => {
     change: answer => (asked.length > 1 ? answer : new Response(JSON.stringify({ success: true, data }))),
   });
   await press(/^配送时间/);
-  fireEvent.press((await screen.findAllByRole('radio', { name: /^\d\d:00-\d\d:00$/ })).at(-1) as never);
+  await pressNth(/^\d\d:00-\d\d:00$/, -1, 'radio');
   await press('确定');
   await screen.findByText('该时段已约满');
 });

@@ -1,6 +1,6 @@
 import { pnrOf } from '@backend/seed/tickets/payments';
 import type { World } from '@backend/world';
-import { expectScreen, press, pressUntil, type, wait } from '@test/person';
+import { expectScreen, press, pressNth, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -49,11 +49,10 @@ it('books meals for each passenger on the chosen flight', async () => {
   const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7020');
   await open('OrderFlightDetail', part(7020));
   await press('餐食购买');
-  fireEvent.press((await screen.findAllByRole('button', { name: '增加' }))[0] as never);
+  await pressNth('增加', 0);
   await press(/^返程/);
   // The same meal, and one for the other passenger.
-  for (const place of [0, -1])
-    fireEvent.press((await screen.findAllByRole('button', { name: '增加' })).at(place) as never);
+  for (const place of [0, -1]) await pressNth('增加', place);
   const sent = watch<{ reqData: AnclBooking }>('ancl/book');
   await pressUntil('确定', () => screen.getByText('确认订单'));
   const [out, back] = [order?.goJourneys[0], order?.backJourneys[0]];
@@ -97,8 +96,8 @@ it('sells baggage by weight to the second passenger of the chosen order', async 
   const numbers = await screen.findAllByText(/^订单号：KV/);
   const place = numbers.findIndex(({ props }) => `${props.children}`.includes('KV7009'));
   expect(place).toBeGreaterThan(0);
-  fireEvent.press(screen.getAllByRole('button', { name: '行李购买' })[place] as never);
-  fireEvent.press((await screen.findAllByRole('button', { name: '增加' }))[1] as never);
+  await pressNth('行李购买', place);
+  await pressNth('增加', 1);
   const sent = watch<{ reqData: AnclBooking }>('ancl/book');
   await pressUntil('确定', () => screen.getByText('确认订单'));
   const [flight] = order?.goJourneys ?? [];
@@ -306,7 +305,7 @@ it('books only the upgrade that was chosen last, for the chosen ticket', async (
       : value,
   );
   await findTicket(world, 'KV7018', '5801');
-  fireEvent.press((await screen.findAllByRole('button', { name: '机会升舱' }))[1] as never);
+  await pressNth('机会升舱', 1);
   const upgrades = await screen.findAllByRole('checkbox');
   for (const each of upgrades) fireEvent.press(each as never);
   expect(upgrades).toHaveLength(2);
@@ -362,7 +361,7 @@ it('sells meals for a round trip that was found by its number, even without bagg
   await press('餐食购买');
   await screen.findByRole('tab', { name: /^去程（昆明-(?!昆明)/ });
   await press(/^返程（.*-昆明）/);
-  fireEvent.press((await screen.findAllByRole('button', { name: '增加' }))[1] as never);
+  await pressNth('增加', 1);
   const sent = watch<{ reqData: AnclBooking }>('ancl/book');
   await pressUntil('确定', () => screen.getByText('确认订单'));
   const meal = { productCode: 'CS02', productName: '过桥米线', productType: 'CS', salePrice: 45 } as const;

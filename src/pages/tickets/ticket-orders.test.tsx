@@ -1,7 +1,7 @@
 import type { TicketOrder } from '@backend/seed/tickets/records';
 import type { World } from '@backend/world';
 import { askTickets } from '@test/backend';
-import { expectScreen, press, pressUntil } from '@test/person';
+import { expectScreen, press, pressNth, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -23,9 +23,6 @@ const FLIGHT = /QZ\d{4} . 机型/;
 /** The payment for an order's tickets. Fares depend on the date. */
 const paymentOf = (world: World, number: number) => orderOf(world, number)?.orderPayInfos[0];
 
-/** Presses the nth button with this name. */
-const pressAt = (name: string, place: number) =>
-  waitFor(() => fireEvent.press(screen.getAllByRole('button', { name })[place] as never));
 const goBack = () => act(async () => NavigationService.pop());
 
 it('shows a retry button instead of an order of ¥0 after a failure', async () => {
@@ -83,10 +80,10 @@ it('shows the code of the chosen lounge, and refunds only this one', async () =>
   const lounge = tickets[0]?.orderAnclProducts.find(({ productType }) => productType === 'XXS');
   tickets[1]?.orderAnclProducts.push({ ...lounge, subOrderId: '2', verificationCode: 'KVIP6022' });
   await open('OrderFlightDetail', order(7003));
-  fireEvent.press((await screen.findAllByRole('button', { name: '查看券码' }))[1] as never);
+  await pressNth('查看券码', 1);
   await screen.findByText('KVIP6022');
   await press('关闭');
-  fireEvent.press((await screen.findAllByRole('button', { name: '单独退订' }))[1] as never);
+  await pressNth('单独退订', 1);
   await screen.findByText('确定要单独退贵宾室吗？');
   await pressUntil('确定', () => screen.getByText('已退订'));
   expect(screen.getAllByRole('button', { name: '查看券码' })).toHaveLength(1);
@@ -134,16 +131,16 @@ it('refunds the extras of the opened purchase, not of the latest one', async () 
 it('pays or cancels the chosen order of the list', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('Orders', { tab: 'flight' });
-  await pressAt('立即支付', 1);
+  await pressNth('立即支付', 1);
   await expectScreen('ConfirmOrder', order(7001));
   await goBack();
   // A ticket that a product was exchanged for needs no confirmation.
-  await pressAt('立即支付', 0);
+  await pressNth('立即支付', 0);
   const { payValidityTime } = orderOf(world, 7008)?.itemInfo ?? {};
   const price = { amount: paymentOf(world, 7008)?.payPrice, payValidityTime };
   await expectScreen('TktCashier', { ...order(7008), price });
   await goBack();
-  await pressAt('取消订单', 1);
+  await pressNth('取消订单', 1);
   await press('确定');
   await screen.findByText('取消成功');
   expect([7008, 7001].map(number => orderOf(world, number)?.itemInfo.status)).toEqual([
@@ -161,11 +158,11 @@ it('pays or cancels the chosen purchase of extras of the list', async () => {
     totalPrice: 58.8,
   });
   await open('Orders', { tab: 'extraService' });
-  await pressAt('立即支付', 1);
+  await pressNth('立即支付', 1);
   const flightIds = [orderOf(world, 7003)?.backJourneys[0]?.flightId];
   await expectScreen('ConfirmOrder', { orderNo: 'KV7003', anclOrderId: '720302', flightIds });
   await goBack();
-  await pressAt('取消订单', 1);
+  await pressNth('取消订单', 1);
   await press('确定');
   await screen.findByText('取消成功');
   const statusOf = (number: number, anclOrderId: string) =>
@@ -181,7 +178,7 @@ it.each([
   await open('TicketRefundsHome');
   const [, second] = await screen.findAllByText(/^订单号：KV/);
   const [number] = `${second?.props.children}`.match(/\d+/) ?? [];
-  await pressAt(action, 1);
+  await pressNth(action, 1);
   await expectScreen(name, order(Number(number)));
 });
 
@@ -290,7 +287,7 @@ it('moves only passengers who may fly without the others, to the day, flight and
   const [, flight] = await screen.findAllByText(FLIGHT);
   const [flightNo] = `${flight?.props.children}`.match(/QZ\d+/) ?? [];
   fireEvent.press(flight as never);
-  await pressAt('选择', 1);
+  await pressNth('选择', 1);
   const [cabinCode] = (await screen.findByText(new RegExp(`^${flightNo} .+舱$`))).props.children
     .split(' ')
     .at(-1);
@@ -302,7 +299,7 @@ it('moves only passengers who may fly without the others, to the day, flight and
   await press('确定');
   await expectScreen('RequestRescheduleFlightDetail');
   accept();
-  await pressAt('选择', 1);
+  await pressNth('选择', 1);
 
   const sent = watch<{ reqData: ChangeSubmission }>('change/submit');
   await press('确认变更');
@@ -349,7 +346,7 @@ it('allows no change to a flight that lands after the return flight has left', a
   const backJourneys = own.backJourneys.map(leg => ({ ...leg, departTime: `${day}T00:30:00` }));
   const change = { order: { ...own, backJourneys }, passengers: own.passengers, day, prices: [] };
   await open('RequestRescheduleFlightList', { change, ...order(7020) });
-  fireEvent.press((await screen.findAllByText(FLIGHT))[0] as never);
+  await pressNth(FLIGHT, 0);
   await screen.findByText(/改期后的航班须早于您的下一航班/);
 });
 
@@ -461,7 +458,7 @@ it('updates after a payment on another screen', async () => {
 it('opens the itinerary document of the chosen passenger', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('OrderFlightDetail', order(7014));
-  fireEvent.press((await screen.findAllByRole('button', { name: '开具电子行程单' }))[1] as never);
+  await pressNth('开具电子行程单', 1);
   const { ticketNo } = orderOf(world, 7014)?.passengers[1]?.tickets[0] ?? {};
   await expectScreen('XCDoc', { ticketNo });
 });

@@ -1,6 +1,6 @@
 import type { World } from '@backend/world';
 import { advanceMinutes } from '@test/backend';
-import { press, returnToApp } from '@test/person';
+import { press, pressNth, returnToApp } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -65,7 +65,7 @@ test('a failed change refetches the list', async () => {
   const [account] = world.accounts;
   if (account) account.contacts = account.contacts.filter(({ contactName }) => contactName !== '周屿');
   world.mood.failing = 'contact/remove';
-  fireEvent.press(screen.getAllByText('删除')[0] as never);
+  await pressNth('删除', 0);
   await press('确定');
   await waitFor(() => expect(screen.queryByText('周屿')).toBeNull());
 });

@@ -1,4 +1,4 @@
-import { expectScreen, press } from '@test/person';
+import { expectScreen, press, pressNth } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
@@ -37,7 +37,7 @@ test('edits the chosen address, and adds one of the listed type', async () => {
   await renderApp({ loggedIn: true });
   await open('AddressManage');
   await screen.findByText('139****1001');
-  fireEvent.press(screen.getAllByText('编辑')[1] as never);
+  await pressNth('编辑', 1);
   await expectScreen('CreateAddress', { addressId: 40001 });
 
   await open('AddressManage', { addressType: 'o2o' });

@@ -1,4 +1,4 @@
-import { press } from '@test/person';
+import { press, pressNth } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
@@ -8,7 +8,7 @@ test('unlinks and links only the chosen account', async () => {
     prepare: ({ accounts: [lin] }) => Object.assign(lin ?? {}, { socialAccounts: ['qq', 'wechat'] }),
   });
   await open('BindAccountManage');
-  fireEvent.press((await screen.findAllByRole('button', { name: '已绑定' }))[1] as never);
+  await pressNth('已绑定', 1);
   await press('确定');
   await waitFor(() => expect(accounts[0]?.socialAccounts).toEqual(['qq']));
 

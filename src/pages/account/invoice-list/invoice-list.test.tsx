@@ -1,6 +1,6 @@
-import { expectScreen, press, type, wait } from '@test/person';
+import { expectScreen, press, pressNth, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { renderHook, screen, waitFor } from '@testing-library/react-native';
 import { useChoice } from '@/app/shell/choice';
 
 const personal = { invoiceType: 'GENERAL', titleType: 'PERSONAL' };
@@ -24,10 +24,10 @@ test('creates a title, makes it the default and deletes another', async () => {
   await screen.findByText(/林建国/);
   expect(invoices()?.[2]).toEqual({ id: expect.any(Number), isDefault: false, ...personal, title: '林建国' });
 
-  fireEvent.press(screen.getAllByText('设为默认发票')[1] as never);
+  await pressNth('设为默认发票', 1, 'checkbox');
   await waitFor(() => expect(invoices()?.map(({ isDefault }) => isDefault)).toEqual([false, false, true]));
   await waitFor(() => expect(screen.getAllByText('删除')).toHaveLength(2));
-  fireEvent.press(screen.getAllByText('删除')[0] as never);
+  await pressNth('删除', 0);
   await press('确定');
   await waitFor(() => expect(screen.queryByText(/林晓航/)).toBeNull());
   expect(invoices()).toHaveLength(2);
@@ -36,7 +36,7 @@ test('creates a title, makes it the default and deletes another', async () => {
 test('edits the default title and removes emptied fields', async () => {
   const invoices = await openInvoices();
   Object.assign(invoices()?.[1] ?? {}, { isDefault: true });
-  fireEvent.press(screen.getAllByText('编辑')[1] as never);
+  await pressNth('编辑', 1);
   // The address contains only the id, which must be enough after a reload.
   await expectScreen('InvoiceCreate', { id: 41002 });
   await type('请输入注册地址', '');

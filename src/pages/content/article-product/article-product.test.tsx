@@ -1,4 +1,4 @@
-import { expectScreen, press } from '@test/person';
+import { expectScreen, press, pressNth } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -36,7 +36,7 @@ it('shows a like that was sent after the user had opened another screen', async 
   await open('AliasContent');
   const isLiked = () => screen.getAllByRole('button', { name: '点赞' })[0]?.props['aria-pressed'];
   const title = await screen.findByText('右舷靠窗，值回票价的落日');
-  fireEvent.press(screen.getAllByRole('button', { name: '点赞' })[0] as never);
+  await pressNth('点赞', 0);
   fireEvent.press(title);
   await press('喜欢(19)');
   NavigationService.pop();

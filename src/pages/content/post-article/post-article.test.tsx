@@ -1,5 +1,5 @@
 import { choosePhotos, photoOf } from '@test/album';
-import { expectScreen, press, pressTwice, pressUntil, type, wait } from '@test/person';
+import { expectScreen, press, pressNth, pressTwice, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -141,7 +141,7 @@ it.each([
   await press('前往我的草稿');
   await screen.findByText('您已经创建笔记，是否存为草稿？');
   // The page's header has a button with the same name.
-  fireEvent.press(screen.getAllByRole('button', { name: answer }).at(-1) as never);
+  await pressNth(answer, -1);
   await expectScreen('UgcCenter', { tab: 'drafts' });
   await screen.findByText('滇池边的十二月');
   const stored = world.posts.filter(({ status }) => status === 'EDITING');
@@ -204,7 +204,7 @@ it.each([
   await type(field, '云海');
   await pressTwice(button);
   await screen.findByText(/^当前文章尚未保存/);
-  fireEvent.press(screen.getAllByRole('button', { name: '返回' }).at(-1) as never);
+  await pressNth('返回', -1);
   await expectScreen('Home');
 });
 
@@ -218,7 +218,7 @@ it('asks before the home button of a login above a new post discards it', async 
   await press('首页');
   await screen.findByText(/^当前文章尚未保存/);
   await expectScreen('PostArticle');
-  fireEvent.press(screen.getAllByRole('button', { name: '返回' }).at(-1) as never);
+  await pressNth('返回', -1);
   await expectScreen('Home');
 });
 

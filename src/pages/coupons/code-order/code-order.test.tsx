@@ -1,4 +1,4 @@
-import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
+import { expectScreen, press, pressNth, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -34,7 +34,7 @@ test('redeems a code once and opens its order', async () => {
   await type('请输入抖音发放的券码', 'DY2026XIAN0001');
   await press('添加券码');
   fireEvent.changeText(screen.getAllByPlaceholderText('请输入抖音发放的券码')[1] as never, TEXT);
-  fireEvent.press(screen.getAllByRole('button', { name: '移除券码' })[0] as never);
+  await pressNth('移除券码', 0);
   screen.getByDisplayValue(TEXT);
   await screen.findByText('始发地：昆明');
   await pressTwice('去兑换');

@@ -1,5 +1,5 @@
 import { receive } from '@backend/seed/mall/coupons';
-import { expectScreen, press, type, wait } from '@test/person';
+import { expectScreen, press, pressNth, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -57,7 +57,7 @@ test('lists the coupons by their status, and shows the chosen one', async () => 
   await expectCoupons('手艺人95折');
   await press('已领取(2)');
   await expectCoupons('满99减10', '云岭风物满58减8');
-  fireEvent.press(screen.getAllByText('查看更多')[1] as never);
+  await pressNth('查看更多', 1);
   await expectScreen('CouponDetail', { id: 2 });
   await screen.findByText('部分已使用');
 });
@@ -101,11 +101,11 @@ test('opens the item of a coupon, unless the user has left before it was found',
       Object.assign(lin ?? {}, { mallCoupons: [receive(1, 'passCode'), receive(2, 'mysteryCode')] }),
   });
   await open('MyCoupon');
-  fireEvent.press((await screen.findAllByRole('button', { name: '立即使用' }))[1] as never);
+  await pressNth('立即使用', 1);
   await expectScreen('RandomItemDetail', { shopItemId: 30801, shopId: 5001 });
   await open('MyCoupon');
   const answer = holdBack('shopSku/query');
-  fireEvent.press((await screen.findAllByRole('button', { name: '立即使用' }))[0] as never);
+  await pressNth('立即使用', 0);
   await open('AppSetting');
   await answer();
   await wait(100);

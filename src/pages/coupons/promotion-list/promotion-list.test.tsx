@@ -1,5 +1,5 @@
 import type { World } from '@backend/world';
-import { expectScreen, press, pressTwice } from '@test/person';
+import { expectScreen, press, pressNth, pressTwice } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -33,7 +33,7 @@ test('selects as many gifts as the cart qualifies for, and removes them again', 
   await press(/选赠品/);
   await tick('航徽行李牌');
   await tick('云端旅行香薰 30g');
-  fireEvent.press(screen.getAllByRole('button', { name: '增加' })[0] as never);
+  await pressNth('增加', 0);
   await screen.findByText('已选择3/2件');
   await press('确定');
   await screen.findByText('已超出赠品数量，赠品数量为2件');

@@ -1,9 +1,9 @@
 import { choosePhotos, photoOf } from '@test/album';
 import { ask, HOST, logIn } from '@test/backend';
-import { expectScreen, press, pressTwice, pressUntil, type } from '@test/person';
+import { expectScreen, press, pressNth, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import type { SignUpField } from '@/services/types/sign-up';
 
@@ -151,7 +151,7 @@ test('shows default answers, and rejects blank ones', async () => {
   await press('提交');
   await screen.findByText('自我介绍不能为空');
   await type('说说您印象最深的一次飞行', '日照金山');
-  fireEvent.press(screen.getAllByRole('button', { name: '删除' })[0] as never);
+  await pressNth('删除', 0);
   await choosePhotos(photoOf('cabin.jpg'));
   await waitFor(() => expect(screen.getAllByRole('button', { name: '删除' })).toHaveLength(3));
   await pressUntil('提交', () => expect(world.signUps[0]?.memberName).toBe('林晓'));

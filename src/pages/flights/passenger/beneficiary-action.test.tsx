@@ -1,6 +1,6 @@
-import { press, pressUntil } from '@test/person';
+import { press, pressNth, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
 test('adding and removing one of two beneficiaries asks for confirmation first', async () => {
   const { accounts } = await renderApp({
@@ -18,7 +18,7 @@ test('adding and removing one of two beneficiaries asks for confirmation first',
   await press('继续设置');
   await waitFor(() => expect(screen.getAllByText('取消受益人')).toHaveLength(2));
   expect(beneficiaries()).toEqual(['ONESELF', 'Y', 'Y']);
-  fireEvent.press(screen.getAllByText('取消受益人').at(-1) as never);
+  await pressNth('取消受益人', -1);
   await screen.findByText('取消后将不再享受受益人权益，且重新添加时，不会立即生效');
   await press('继续');
   await waitFor(() => expect(beneficiaries()).toEqual(['ONESELF', 'Y', 'N']));

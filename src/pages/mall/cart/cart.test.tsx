@@ -1,6 +1,6 @@
 import { receive } from '@backend/seed/mall/coupons';
 import type { World } from '@backend/world';
-import { expectScreen, press, pressUntil, wait } from '@test/person';
+import { expectScreen, press, pressNth, pressUntil, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -114,7 +114,7 @@ test('a change with an empty response keeps the other lines', async () => {
   rewrite('batch-delete', (name, value) => (name === 'data' ? null : value));
   await press('编辑');
   await tick(/咖啡/);
-  fireEvent.press(screen.getAllByRole('button', { name: '删除' }).at(-1) as never);
+  await pressNth('删除', -1);
   await press('确定');
   await waitFor(() => expect(screen.queryByText(/咖啡|确认要删除/)).toBeNull());
   await screen.findByText(/米线/);
@@ -161,8 +161,8 @@ test('promotions of the shop and of the mall are chosen together, and ordered fo
   await deliverToHefei();
   await screen.findByText('安徽省合肥市包河区');
   // Of the backpack.
-  fireEvent.press((await screen.findAllByRole('button', { name: '换促销' }))[1] as never);
-  fireEvent.press((await screen.findAllByRole('radio', { name: '不使用优惠' }))[0] as never);
+  await pressNth('换促销', 1);
+  await pressNth('不使用优惠', 0, 'radio');
   await press(/^年终出行季/);
   await press('完成');
   await waitFor(() => expect(screen.queryByText('请选择促销')).toBeNull());
@@ -291,13 +291,11 @@ test('lines can be moved to the favourites or deleted, and unavailable ones remo
 
   await tick(/登机箱/);
   // Each line has a delete button, too. The last one is that of the footer.
-  const remove = (place: number) =>
-    fireEvent.press(screen.getAllByRole('button', { name: '删除' }).at(place) as never);
-  remove(-1);
+  await pressNth('删除', -1);
   await press('确定');
   await waitFor(() => expect(screen.queryByText(/登机箱|确认要删除/)).toBeNull());
   expect(skuIds()).toEqual([3000101, 3010501, 3001001, 3001201]);
-  remove(1);
+  await pressNth('删除', 1);
   await press('确定');
   await waitFor(() => expect(screen.queryByText(/拖鞋|确认要删除/)).toBeNull());
   expect(skuIds()).toEqual([3000101, 3001001, 3001201]);
@@ -329,8 +327,7 @@ test('a coupon is claimed in the cart, and one that is refused isn’t reported 
     if (lin) lin.mallCoupons = [receive(1, 'over99')];
   });
   const [lin] = accounts;
-  const claim = async (place: number) =>
-    fireEvent.press((await screen.findAllByRole('button', { name: '立即领取' }))[place] as never);
+  const claim = async (place: number) => await pressNth('立即领取', place);
   const [ofTheMall] = await screen.findAllByRole('button', { name: '领券' });
   fireEvent.press(ofTheMall as never);
   await claim(0);
@@ -364,7 +361,7 @@ test.each([
   async (campaignGroupType, place, campaignId, cartLines) => {
     await openCart(cartWith([3000101, 1], [3000504, 1], [3010501, 1]));
     const sent = watch('update-campaign');
-    fireEvent.press((await screen.findAllByRole('button', { name: '去凑单' }))[place] as never);
+    await pressNth('去凑单', place);
     await expectScreen('GetherOrder');
     expect(sent).toEqual([{ needRefreshCart: false, cartLines }]);
     expect(NavigationService.getParams()).toEqual({

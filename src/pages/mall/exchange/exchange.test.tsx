@@ -1,5 +1,5 @@
 import type { World } from '@backend/world';
-import { expectScreen, press, pressTwice, pressUntil } from '@test/person';
+import { expectScreen, press, pressNth, pressTwice, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -294,16 +294,16 @@ test(
       [0, 1],
       [-1, 0],
     ] as const) {
-      fireEvent.press((await screen.findAllByRole('button', { name: '查询航班' })).at(place) as never);
+      await pressNth('查询航班', place);
       await expectScreen('FlightPicker');
-      fireEvent.press((await screen.findAllByRole('button', { name: /^QZ\d+ \// })).at(place) as never);
+      await pressNth(/^QZ\d+ \//, place);
       await expectScreen('OrderRandomExchange');
       await waitFor(() => expect(screen.queryAllByText('请选择航班')).toHaveLength(missing));
       if (!missing) continue;
       await pressUntil('确认兑换', () => screen.getByText('请选择返程航班'));
     }
     await pressUntil('确认兑换', () => screen.getByText('确认航班信息'));
-    fireEvent.press(screen.getAllByRole('button', { name: '确认兑换' }).at(-1) as never);
+    await pressNth('确认兑换', -1);
     await agree();
     await pressTwice('去支付');
     await expectScreen('TktCashier');

@@ -1,6 +1,6 @@
 import { receive } from '@backend/seed/mall/coupons';
 import { SHOWCASE } from '@backend/seed/mall/showcase';
-import { expectScreen, press, pressUntil } from '@test/person';
+import { expectScreen, press, pressNth, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -76,7 +76,7 @@ test('coupons load after the item, may fail to load, and can be claimed one by o
   const sent = watch(/eceiveCampaignCoupon/);
   const claim = async (place: number) => {
     await press('领券');
-    fireEvent.press((await screen.findAllByRole('button', { name: '立即领取' }))[place] as never);
+    await pressNth('立即领取', place);
   };
   await claim(1);
   await screen.findByText('您已领取过该优惠券');

@@ -1,6 +1,6 @@
 import { SHOWCASE } from '@backend/seed/mall/showcase';
 import type { World } from '@backend/world';
-import { expectScreen, press, pressUntil, type, wait } from '@test/person';
+import { expectScreen, press, pressNth, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -24,8 +24,7 @@ const isMarked = (name: string) => screen.getByRole('radio', { name }).props.acc
 
 /** Returns a button of the sheet. The page below may have one with the same name. */
 const offer = (name: string) => screen.getAllByRole('button', { name }).at(-1);
-const pressOffer = (name: string) =>
-  fireEvent.press(screen.getAllByRole('button', { name }).at(-1) ?? screen.root);
+const pressOffer = (name: string) => pressNth(name, -1);
 
 test('only a complete choice with a known price can be added to the cart', async () => {
   const world = await renderApp({ loggedIn: true, prepare: emptyCart });
@@ -39,7 +38,7 @@ test('only a complete choice with a known price can be added to the cart', async
   await press('海军蓝');
   await press('枫叶红');
   expect(offer('加入购物车')).toBeDisabled();
-  pressOffer('加入购物车');
+  await pressOffer('加入购物车');
   await waitFor(() => expect(offer('加入购物车')).toBeEnabled());
   expect(cartOf(world)).toEqual([]);
 
@@ -48,7 +47,7 @@ test('only a complete choice with a known price can be added to the cart', async
   await press('云雾灰');
   await waitFor(() => expect(isMarked('枫叶红')).toBe(true));
   await press('增加');
-  pressOffer('加入购物车');
+  await pressOffer('加入购物车');
   await screen.findByText('加入购物车成功');
   expect(cartOf(world)).toEqual([[7, 2]]);
 });
@@ -59,7 +58,7 @@ test('a purchase that fails without a network shows only its own message', async
   await press('加入购物车');
   await waitFor(() => expect(offer('加入购物车')).toBeEnabled());
   const send = jest.spyOn(global, 'fetch').mockRejectedValue(new TypeError('offline'));
-  pressOffer('加入购物车');
+  await pressOffer('加入购物车');
   await screen.findByText(/请先核实是否已提交成功/);
   // The page refetches.
   await waitFor(() => expect(send.mock.calls.length).toBeGreaterThan(3));
@@ -85,7 +84,7 @@ test('an item is ordered for the chosen region, which stays unchanged if the pri
   await press('24英寸');
   await press('增加');
   await waitFor(() => expect(offer('立即购买')).toBeEnabled());
-  pressOffer('立即购买');
+  await pressOffer('立即购买');
   await expectScreen('PreOrder');
   expect(NavigationService.getParams()).toEqual({
     purchase: {
@@ -132,7 +131,7 @@ test('a visitor logs in and adds the chosen variant to the cart', async () => {
   await press('24英寸');
   await press('增加');
   await waitFor(() => expect(offer('加入购物车')).toBeEnabled());
-  pressOffer('加入购物车');
+  await pressOffer('加入购物车');
   await expectScreen('Login');
   world.sms.push({ mobile, code: '123456', validUntil: Date.now() + 60_000 });
   await type('手机号', mobile);
@@ -142,7 +141,7 @@ test('a visitor logs in and adds the chosen variant to the cart', async () => {
   await expectScreen('ItemDetail');
   await waitFor(() => expect(offer('加入购物车')).toBeEnabled());
   const sent = watch('cart/batch-add');
-  pressOffer('加入购物车');
+  await pressOffer('加入购物车');
   await screen.findByText('加入购物车成功');
   expect(sent).toEqual([[{ shopSkuId: 3000502, skuQty: 2, snapshotPrc: 679 }]]);
   expect(cartOf(world)).toEqual([[2, 2]]);
@@ -168,7 +167,7 @@ test.each<[string, object, RegExp | string, string, object, object]>([
   await press(label);
   await press('客机+登机桥');
   await waitFor(() => expect(offer(offered)).toBeEnabled());
-  pressOffer(offered);
+  await pressOffer(offered);
   await expectScreen('PreOrder');
   expect(NavigationService.getParams()).toEqual({
     purchase: {
@@ -194,7 +193,7 @@ test('before a pre-sale, the user agrees to the regular price', async () => {
   await openItem('presaleSoon');
   await press(/原价购买/);
   await screen.findByText('选择规格');
-  pressOffer('立即购买');
+  await pressOffer('立即购买');
   await screen.findByText('活动未开始，你需要以¥169.00购买');
   await expectScreen('ItemDetail');
   await press('确定');
@@ -207,7 +206,7 @@ test('a wish flight is ordered from the chosen city', async () => {
   await press('立即购买');
   await press('北京');
   await waitFor(() => expect(offer('立即购买')).toBeEnabled());
-  pressOffer('立即购买');
+  await pressOffer('立即购买');
   await expectScreen('PreOrderV2', {
     isWish: true,
     purchase: { orderLineList: [{ shopSkuId: 3_081_304 }] },
@@ -290,7 +289,7 @@ test('a flight product opened as goods moves to its own page and keeps the param
   await press(/^目的地/);
   await press('确定');
   await waitFor(() => expect(offer('立即购买')).toBeEnabled());
-  pressOffer('立即购买');
+  await pressOffer('立即购买');
   await expectScreen('PreOrderV2');
   expect(NavigationService.getParams()).toEqual({
     isWish: false,
@@ -327,7 +326,7 @@ test('an item can’t be bought before its distributor reward is loaded', async 
   await screen.findByText('选择规格');
   expect(offer('立即购买')).toBeDisabled();
   await answer();
-  pressOffer('立即购买');
+  await pressOffer('立即购买');
   await expectScreen('PreOrder');
   expect(NavigationService.getParams()).toMatchObject({
     purchase: { orderLineList: [{ distributorId: '7' }] },

@@ -1,6 +1,6 @@
 import { identityNumber } from '@backend/seed/flights/travellers';
 import type { World } from '@backend/world';
-import { expectScreen, press, pressUntil, type } from '@test/person';
+import { expectScreen, press, pressNth, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -172,7 +172,7 @@ test('members under 16 can’t join the recommendation programme, but can be ver
   await screen.findByText('很抱歉，由于您年龄不在指定范围，所以无法报名好物推荐官');
   expect(sent).toEqual([]);
   // The dialog's button is above that of the form.
-  fireEvent.press(screen.getAllByRole('button', { name: '确定' }).at(-1) as never);
+  await pressNth('确定', -1);
   fireEvent.press(recommend as never);
   await pressUntil('确定', () => expect(accounts[0]?.member.verifyStatus).toBe('SUCCESS'));
   expect(accounts[0]?.distributor.id).toBeUndefined();

@@ -1,4 +1,4 @@
-import { expectScreen, press, pressUntil } from '@test/person';
+import { expectScreen, press, pressNth, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -32,11 +32,11 @@ it('reviews each item of an order once, and shows the review on the item’s pag
   await open({ path: '/buyer/comments' });
   const apples = '昭通冰糖心苹果 散装称重';
   await screen.findByText(apples);
-  fireEvent.press(screen.getAllByRole('button', { name: '评价' })[2] as never);
+  await pressNth('评价', 2);
   await expectScreen('CreateComment', { orderId: 71_303 });
   await screen.findByText(apples);
-  fireEvent.press(screen.getAllByRole('radio', { name: '4星' })[0] as never);
-  fireEvent.press(screen.getAllByRole('radio', { name: '2星' }).at(-1) as never);
+  await pressNth('4星', 0, 'radio');
+  await pressNth('2星', -1, 'radio');
   await submitTwice();
   await screen.findByText('评论成功');
   await submitTwice();

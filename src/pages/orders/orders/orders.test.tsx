@@ -1,4 +1,4 @@
-import { expectScreen, press } from '@test/person';
+import { expectScreen, press, pressNth } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -38,7 +38,7 @@ test('lists the orders of the chosen type, status and days', async () => {
     const [year] = await screen.findAllByRole('adjustable');
     const nativeEvent = { actionName: 'decrement' };
     if (day === aYearAgo) fireEvent(year as never, 'accessibilityAction', { nativeEvent });
-    fireEvent.press((await screen.findAllByRole('button', { name: '确定' })).at(-1) as never);
+    await pressNth('确定', -1);
     await screen.findByLabelText(`${name} ${day}`);
   }
   await press('确定');

@@ -1,6 +1,6 @@
 import type { BookedTicket, TicketOrder } from '@backend/seed/tickets/records';
 import { changeSeat, takeSeat } from '@backend/seed/tickets/seats';
-import { expectScreen, press, type } from '@test/person';
+import { expectScreen, press, pressNth, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -37,7 +37,7 @@ test('a ticket is found by a number with spaces, and its search replaces the old
     expect(await userStorage().getRecord('CHECK_SEAT_LIST')).toEqual([latest, ...earlier.slice(0, 4)]),
   );
   expect(await storageOf<string>().get('CHECK_SEAT_LIST')).not.toContain(travellerName);
-  fireEvent.press(screen.getAllByRole('button', { name: '值机选座' })[1] as never);
+  await pressNth('值机选座', 1);
   await expectScreen('SeatSelection', {
     ticket: { ticketNo: typed.replace(' ', '-'), guestName: travellerName },
   });

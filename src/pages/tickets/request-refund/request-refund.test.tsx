@@ -1,9 +1,9 @@
 import { choosePhotos, photoOf } from '@test/album';
 import { advanceMinutes } from '@test/backend';
-import { expectScreen, press, pressUntil, returnToApp, type } from '@test/person';
+import { expectScreen, press, pressNth, pressUntil, returnToApp, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import type { AnclProductStatus } from '@/services/types/flight/orders';
 import type { RefundApplication } from '@/services/types/flight/refunds';
 
@@ -49,7 +49,7 @@ it('offers only paid extras, and sends an English user’s reason in Chinese', a
   await screen.findByText(/You’ll get back/);
   const sent = watch<{ reqData: RefundApplication }>('refund/submit');
   await pressUntil('Request refund', () => screen.getByText('Request a refund?'));
-  fireEvent.press((await screen.findAllByRole('button', { name: 'Request refund' })).at(-1) as never);
+  await pressNth('Request refund', -1);
   await screen.findByText('We’ve received your request');
   const refundAnclProducts = refundServiceList.map(extra => ({ ...extra, quantity: 1 }));
   expect(sent).toMatchObject([{ reqData: { refundAnclProducts } }]);
@@ -131,8 +131,8 @@ it('lowers the fee of the ticket that the coupon was chosen for', async () => {
   });
   await press(/^优惠券/);
   // Both tickets offer the same coupons.
-  fireEvent.press((await screen.findAllByRole('checkbox', { name: /退票/ })).at(-1) as never);
-  fireEvent.press(screen.getAllByRole('button', { name: '确定' }).at(-1) as never);
+  await pressNth(/退票/, -1, 'checkbox');
+  await pressNth('确定', -1);
   const sent = watch<{ reqData: RefundApplication }>('refund/submit');
   await pressUntil('提交确认申请', () => screen.getByText('确定退票？'));
   await press('确定');

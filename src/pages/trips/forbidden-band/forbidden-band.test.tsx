@@ -1,4 +1,4 @@
-import { expectScreen, press, pressUntil, type, wait } from '@test/person';
+import { expectScreen, press, pressNth, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { REFUSAL, refuseRequests, watch } from '@test/watch';
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
@@ -103,7 +103,7 @@ test('a passenger with a permit answers all questions, and watches the bag being
   await press('完 成');
   await screen.findByText('请确认托运行李内无上述禁限带物品且所有设备电源已关闭');
   await press('确定');
-  fireEvent.press(screen.getAllByRole('radio', { name: '是' }).at(-1) as never);
+  await pressNth('是', -1, 'radio');
   await pressUntil('完 成', () => screen.getByText('请完成选择是否带有以上禁限带物品'));
   await answer('行李中是否含有锂电池等电子物品:', '是');
   await answer('行李中是否含有火种:', '否');

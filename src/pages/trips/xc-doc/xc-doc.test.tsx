@@ -1,4 +1,4 @@
-import { expectScreen, press, pressUntil, type, wait } from '@test/person';
+import { expectScreen, press, pressNth, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
@@ -170,7 +170,7 @@ test('a ticket without a document opens the form, and its tax isn’t shown as i
   rewrite('get.tickets.by.ticketno', (name, value) => (name === 'fare' ? undefined : value));
   await open('XCDoc');
   await press('待开具');
-  fireEvent.press((await screen.findAllByRole('button', { name: '去开具' }))[0] as never);
+  await pressNth('去开具', 0);
   await expectScreen('WriteMsgDetail');
   await screen.findByText('航班号');
   expect(screen.queryByText('合计金额')).toBeNull();
