@@ -97,7 +97,7 @@ test('shares the shop', async () => {
 
 test('removes the confirmed item, even if the list has changed meanwhile', async () => {
   const { accounts } = await openOwnShop([30001, 30005, 30107, 30102]);
-  const ask = async (place: number) => await pressNth('移出我的店铺', place);
+  const ask = (place: number) => pressNth('移出我的店铺', place);
   await ask(0);
   const showRest = holdBack('shopItem/page');
   await press('确定');

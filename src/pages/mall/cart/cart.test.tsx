@@ -327,7 +327,7 @@ test('a coupon is claimed in the cart, and one that is refused isn’t reported 
     if (lin) lin.mallCoupons = [receive(1, 'over99')];
   });
   const [lin] = accounts;
-  const claim = async (place: number) => await pressNth('立即领取', place);
+  const claim = (place: number) => pressNth('立即领取', place);
   const [ofTheMall] = await screen.findAllByRole('button', { name: '领券' });
   fireEvent.press(ofTheMall as never);
   await claim(0);
