@@ -1,4 +1,5 @@
 import { pnrOf } from '@backend/seed/tickets/payments';
+import type { TicketOrder } from '@backend/seed/tickets/records';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressNth, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
@@ -10,6 +11,15 @@ import type { AnclBooking, ChosenExtra } from '@/services/types/flight/ancillari
 import type { TripQuery } from '@/services/types/flight/trips';
 
 const part = (number: number) => ({ orderNo: `KV${number}`, itemId: `${number}01` });
+
+const goBack = () => act(async () => NavigationService.pop());
+
+/** How a booking names the flight of a single extra. */
+const oneOn = (flight?: TicketOrder['goJourneys'][number]) => ({
+  flightNo: flight?.flightNo,
+  flyDate: flight?.departTime.slice(0, 10),
+  count: 1,
+});
 
 function ticketOf({ accounts }: World, orderNo: string) {
   const order = accounts.flatMap(({ ticketOrders }) => ticketOrders).find(each => each.orderNo === orderNo);
@@ -61,9 +71,7 @@ it('books meals for each passenger on the chosen flight', async () => {
     productName,
     productType: 'CS',
     salePrice: 45,
-    flightNo: flight?.flightNo,
-    flyDate: flight?.departTime.slice(0, 10),
-    count: 1,
+    ...oneOn(flight),
   });
   const meals = [
     [meal('CS01', '菌菇鸡肉饭'), meal('CS01', '菌菇鸡肉饭', back)],
@@ -80,7 +88,12 @@ it('books meals for each passenger on the chosen flight', async () => {
       })),
     },
   ]);
-  await expectScreen('ConfirmOrder', { orderNo: 'KV7020', flightIds: [out?.flightId, back?.flightId] });
+  const { anclOrderId } = order?.passengers[0]?.tickets[0]?.orderAnclProducts[0] ?? {};
+  await expectScreen('ConfirmOrder', {
+    orderNo: 'KV7020',
+    anclOrderId,
+    flightIds: [out?.flightId, back?.flightId],
+  });
   expect(
     order?.passengers.map(({ tickets }) => tickets.map(ticket => ticket.orderAnclProducts.length)),
   ).toEqual([
@@ -107,10 +120,8 @@ it('sells baggage by weight to the second passenger of the chosen order', async 
     productName: '国际逾重行李额',
     productType: 'XL',
     salePrice: 45,
-    flightNo: flight?.flightNo,
-    flyDate: flight?.departTime.slice(0, 10),
     isWeight: true,
-    count: 1,
+    ...oneOn(flight),
   };
   expect(sent.map(({ reqData }) => reqData)).toEqual([
     {
@@ -151,7 +162,7 @@ it('opens the booked order even if the user has left the screen', async () => {
   await open('About');
   await answer();
   await expectScreen('ConfirmOrder', { orderNo: 'KV7014' });
-  await act(async () => NavigationService.pop());
+  await goBack();
   await expectScreen('OrderFlightDetail');
 });
 
@@ -178,13 +189,37 @@ it('charges nothing for baggage that turns out to be free', async () => {
   expect(screen.getAllByText('¥0')).toHaveLength(2);
 });
 
-it('gives no member benefits to another passenger with the member’s name', async () => {
-  await renderApp({ loggedIn: true });
+it('sells baggage on both flights, without the member’s benefits to another passenger with the same name', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7020');
   rewrite('order/queryItemDetail', (name, value) => (name === 'fullname' ? '林晓航' : value));
-  await open('OrderFlightDetail', part(7017));
+  await open('OrderFlightDetail', part(7020));
   await press('行李购买');
   await press('林晓航 5公斤行李额');
+  await press(/^返程/);
+  await press('林晓航 5公斤行李额');
+  const sent = watch<{ reqData: AnclBooking }>('ancl/book');
   await pressUntil('确定', () => screen.getByText('确认订单'));
+  const [out, back] = [order?.goJourneys[0], order?.backJourneys[0]];
+  const bag = {
+    productCode: 'XL5',
+    productName: '5公斤行李额',
+    productType: 'XL',
+    salePrice: 50,
+    isWeight: false,
+  };
+  expect(sent.map(({ reqData }) => reqData.passengers?.map(({ anclProducts }) => anclProducts))).toEqual([
+    [
+      undefined,
+      [
+        { ...bag, ...oneOn(out) },
+        { ...bag, ...oneOn(back) },
+      ],
+    ],
+  ]);
+  await expectScreen('ConfirmOrder', { flightIds: [out?.flightId, back?.flightId] });
+  await goBack();
+  await expectScreen('OrderFlightDetail', part(7020));
 });
 
 it('shows the baggage that each passenger’s own ticket includes', async () => {
@@ -219,7 +254,10 @@ it('requires a valid mobile number for baggage delivery', async () => {
   };
   expect(sent).toMatchObject([{ reqData: { ...part(7014), totalPrice: 117.6, anclProducts: [delivery] } }]);
   expect(extrasOf()).toMatchObject([delivery]);
-  await expectScreen('ConfirmOrder', { orderNo: 'KV7014', flightIds: [] });
+  const { anclOrderId } = extrasOf()?.[0] ?? {};
+  await expectScreen('ConfirmOrder', { orderNo: 'KV7014', anclOrderId, flightIds: [] });
+  await goBack();
+  await expectScreen('OrderFlightDetail', part(7014));
 });
 
 it('leads to the orders instead of a retry when a gateway loses the answer', async () => {
@@ -235,7 +273,7 @@ it('leads to the orders instead of a retry when a gateway loses the answer', asy
   await expectScreen('Orders', { tab: 'extraService' });
   await screen.findByText(/菌菇鸡肉饭/);
   expect(NavigationService.canGoBack()).toBe(true);
-  await act(async () => NavigationService.pop());
+  await goBack();
   expect(NavigationService.getCurrentNav()?.name).not.toBe('OrderMeal');
   const meals = ticketOf(world, 'KV7014').tickets.flatMap(({ orderAnclProducts }) => orderAnclProducts);
   expect(meals.filter(({ status }) => status === 'BOOKED')).toHaveLength(1);
@@ -290,6 +328,8 @@ it('upgrades the remaining flight of a ticket to the chosen cabin, not the flown
   expect(sent.map(({ reqData }) => reqData)).toEqual([
     bookingFor(world, 'KV7016', { ...upgrade, flightNo: 'QZ5741', seatNo }),
   ]);
+  await goBack();
+  await expectScreen('PaidUpgrade');
   expect(tickets.map(({ orderAnclProducts }) => orderAnclProducts.map(extra => extra.seatNo))).toEqual([
     [],
     [seatNo],
@@ -323,6 +363,8 @@ it('books only the upgrade that was chosen last, for the chosen ticket', async (
   ]);
   const [ticket] = ticketOf(world, 'KV7018').tickets;
   expect(ticket?.orderAnclProducts).toMatchObject([{ productCode: 'JHSC-J' }]);
+  await goBack();
+  await expectScreen('PaidUpgrade');
 });
 
 it('finds a ticket by identity card, name and flight', async () => {

@@ -41,7 +41,7 @@ it('shows a retry button instead of an order of ¥0 after a failure', async () =
 });
 
 it.each([
-  ['does not say what it is for', [{ payStatus: '0', payPrice: 970 }]],
+  ['has failed and does not say what it is for', [{ payStatus: '2', payPrice: 970 }]],
   ['is not listed yet', undefined],
 ])('offers to pay for tickets when their payment %s', async (_, payments) => {
   await renderApp({ loggedIn: true });
@@ -91,14 +91,28 @@ it('shows the code of the chosen lounge, and refunds only this one', async () =>
   expect(extras.filter(({ status }) => status === 'REFUND')).toMatchObject([{ subOrderId: '2' }]);
 });
 
-it('leads to the orders when the answer to a refund is empty', async () => {
-  await renderApp({ loggedIn: true });
+it('refunds a meal on the return flight after the outbound one, and leads to the orders when the answer is empty', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const { goJourneys, passengers } = orderOf(world, 7003) ?? {};
+  Object.assign(goJourneys?.[0] ?? {}, {
+    departTime: format(addDays(new Date(), -1), "yyyy-MM-dd'T'HH:mm:ss"),
+  });
   await open('OrderFlightDetail', order(7003));
+  await press('餐食');
   await press('单独退订');
-  watch('ancl/refund', { change: () => new Response('') });
+  await screen.findByText('确定要单独退餐食吗？');
+  const sent = watch<{ reqData: AnclRefund }>('ancl/refund', { change: () => new Response('') });
   await press('确定');
   await press('查看订单');
   await expectScreen('Orders', { tab: 'extraService' });
+  const meal = passengers?.[0]?.tickets[1]?.orderAnclProducts.find(({ productType }) => productType === 'CS');
+  expect(sent.map(({ reqData }) => reqData)).toEqual([
+    {
+      orderNo: 'KV7003',
+      totalPrice: 0,
+      refundAnclProducts: [{ subOrderId: meal?.subOrderId, quantity: 1 }],
+    },
+  ]);
 });
 
 it('refunds the extras of the opened purchase, not of the latest one', async () => {
@@ -131,6 +145,9 @@ it('refunds the extras of the opened purchase, not of the latest one', async () 
 it('pays or cancels the chosen order of the list', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('Orders', { tab: 'flight' });
+  await press(/子单号：700101/);
+  await expectScreen('OrderFlightDetail', { ...order(7001), from: 'orderList' });
+  await goBack();
   await pressNth('立即支付', 1);
   await expectScreen('ConfirmOrder', order(7001));
   await goBack();
@@ -158,6 +175,9 @@ it('pays or cancels the chosen purchase of extras of the list', async () => {
     totalPrice: 58.8,
   });
   await open('Orders', { tab: 'extraService' });
+  await press(/订单号：720302/);
+  await expectScreen('OrderAnclDetail', { orderNo: 'KV7003', anclOrderId: '720302', from: 'orderList' });
+  await goBack();
   await pressNth('立即支付', 1);
   const flightIds = [orderOf(world, 7003)?.backJourneys[0]?.flightId];
   await expectScreen('ConfirmOrder', { orderNo: 'KV7003', anclOrderId: '720302', flightIds });

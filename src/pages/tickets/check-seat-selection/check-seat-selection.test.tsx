@@ -1,6 +1,6 @@
 import type { BookedTicket, TicketOrder } from '@backend/seed/tickets/records';
 import { changeSeat, takeSeat } from '@backend/seed/tickets/seats';
-import { expectScreen, press, pressNth, type } from '@test/person';
+import { expectScreen, press, pressNth, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -157,9 +157,15 @@ test('the boarding pass shows the gate, until the check-in is cancelled', async 
   await open('SeatSelection', { ticket: ticketWithName });
   rewrite('cki/ebp', (name, value) => (name === 'boardingGateNumber' ? 'B12' : value));
   const sent = watch<{ reqData: object }>(/cki\/(ebp|cancel)/);
+  await press('取消值机');
+  // An answer without a result code means that nothing was cancelled.
+  jest.spyOn(global, 'fetch').mockResolvedValueOnce(Response.json({ success: true }));
+  await press('确认');
   await press('电子登机牌');
   await screen.findByText('B12');
   await press('关闭');
+  // Until the cancellation accepts another press.
+  await wait(500);
   await press('取消值机');
   await press('确认');
   await screen.findByText('取消值机成功');
