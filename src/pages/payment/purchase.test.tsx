@@ -174,10 +174,15 @@ it('never reapplies a removed coupon, and uses gift cards only for what they cov
   fireEvent.press(await screen.findByRole('checkbox', { name: '旗舰店满300减40' }));
   await waitFor(() => expect(screen.queryByText('-¥40.00')).toBeNull());
   await press(/^礼品卡/);
+  await pressNth(/^卡号/, 0, 'checkbox');
+  await screen.findByText(/^本次使用/);
+  await press('确定');
+  await screen.findByText('已选1张');
+  // Adds the second card later, deselects it and selects it again.
+  await press(/^礼品卡/);
   await expectScreen('SelectCard');
-  // Selects the second card, deselects it and selects it again.
-  for (const [step, used] of [1, 2, 1, 2].entries()) {
-    await pressNth(/^卡号/, step ? 1 : 0, 'checkbox');
+  for (const used of [2, 1, 2]) {
+    await pressNth(/^卡号/, 1, 'checkbox');
     await waitFor(() => expect(screen.getAllByText(/^本次使用/)).toHaveLength(used));
   }
   await press('确定');
@@ -575,12 +580,17 @@ it('joins the chosen group once, and leads back when something is sold out', asy
   expect(ordersOf(world)).toHaveLength(1);
 });
 
-it('orders a pickup with the chosen time and mobile number', async () => {
+it('orders a pickup with the chosen time and mobile number, and without an address', async () => {
   const world = await confirm(buy({ shopSkuId: 3_040_401 }, { tradeType: 'o2o' }), {
-    prepare: () => {
+    prepare: ({ accounts: [lin] }) => {
+      Object.assign(lin ?? {}, { addresses: [] });
       rewrite('order/render', (name, value) => (name === 'immediateDeliveryTime' ? {} : value));
     },
   });
+  await press('请填写收货地址');
+  await press('新建地址');
+  await expectScreen('CreateAddress', { addressType: 'o2o' });
+  await act(async () => NavigationService.pop());
   const chooseTime = async (label: RegExp, time: string) => {
     await screen.findByText('请选择');
     for (const name of [label, '明天', time, '确定']) await press(name);
@@ -594,9 +604,25 @@ it('orders a pickup with the chosen time and mobile number', async () => {
   await press('提交订单');
   await screen.findByText('请输入正确的手机号');
   await type('请输入手机号', '+86 139-0000-1002');
+  const sent = watch('/order/create');
   await press('提交订单');
   await expectScreen('Cashier');
   const [order] = ordersOf(world);
+  const line = { shopSkuId: 3_040_401, sellerId: 5103, tradeQty: 1 };
+  expect(sent).toEqual([
+    {
+      id: order?.contract.id,
+      tradeSource: { channel: { channelCode: 'B2C' }, touchPoint: { touchPointCode: 'Android' } },
+      chosenShopCouponList: [],
+      benefitParams: [],
+      buyerSelectedInvoiceList: [],
+      usedPointNum: 0,
+      pickupPhone: '13900001002',
+      tradeOrderReqList: [
+        { shopId: 5003, sellerId: 5103, fulfillmentType: 'SITE_PICK_UP', tradeOrderLineReqList: [line] },
+      ],
+    },
+  ]);
   expect(order?.contract).toMatchObject({ isPickedUp: true, pickupPhone: '13900001002' });
   expect(order?.slot).toMatch(/ 11:00-12:00$/);
 });
@@ -661,6 +687,8 @@ it('orders with the chosen address, coupons and gift card, and the note to the s
   await pressNth(/^店铺优惠券/, 0);
   await pressNth('旗舰店满300减40', 1, 'checkbox');
   await waitFor(() => expect(asked).toHaveLength(2));
+  // Another coupon of the mall may save more now.
+  expect(asked[1]).toMatchObject({ chosenPlatformCoupon: null, noUsePlatformCoupon: false });
   await press(/^平台优惠券/);
   await press('回馈券');
   await screen.findByText('-¥15.00');

@@ -85,6 +85,23 @@ test('redeems several codes for one order, but only for the same product', async
   expect(NavigationService.getParams()).toMatchObject({
     purchase: { orderLineList: [{ shopSkuId: 3_080_101, businessType: 'RANDOM_PRODUCT' }] },
   });
+
+  await press('林晓航');
+  await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
+  await press('周屿');
+  await screen.findAllByText('¥396.00');
+  await press('同意以上条款');
+  await press('提交订单');
+  await screen.findByText(/^券码兑换的商品不可使用现金购买/);
+  await pressNth('确定', -1);
+  await press(/^平台优惠券/);
+  for (const index of [0, 1]) await pressNth('盲盒飞行家兑换券', index, 'checkbox');
+  await press('确定');
+  await screen.findAllByText('¥0.00');
+  await press('提交订单');
+  await screen.findByText('支付成功');
+  const used = accounts[0]?.mallCoupons.filter(({ status }) => status === 'USE');
+  expect(used?.map(({ name }) => name)).toEqual(['mysteryCode', 'mysteryCode']);
 });
 
 test('selects the coupon of a flight pass in its order', async () => {

@@ -1,7 +1,7 @@
 import { receive } from '@backend/seed/mall/coupons';
 import type { World } from '@backend/world';
 import { ordersOf } from '@test/ordered';
-import { expectScreen, press, pressTwice, pressUntil, returnToApp, type, wait } from '@test/person';
+import { expectScreen, press, pressNth, pressTwice, pressUntil, returnToApp, type, wait } from '@test/person';
 import { buy, openPurchase } from '@test/purchase';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
@@ -23,18 +23,19 @@ const priceIs = (price: string) => screen.findAllByText(price);
 const submit = () => screen.getByRole('button', { name: '提交订单' });
 
 it('orders a box for each passenger, once, with a coupon for each', async () => {
-  const world = await confirm(BOX);
+  const world = await confirm(BOX, ({ accounts: [lin] }) =>
+    lin?.mallCoupons.push(receive(52_001, 'mystery')),
+  );
   await press('林晓航');
   await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
   await press('周屿');
   await priceIs('¥598.00');
   await press(/^平台优惠券/);
-  const [first, second] = await screen.findAllByRole('checkbox', { name: '盲盒每人立减50' });
-  fireEvent.press(first as never);
+  await pressNth('盲盒每人立减50', 1, 'checkbox');
   expect(screen.getByRole('checkbox', { name: '盲盒尝鲜立减20' })).toBeDisabled();
   await press('确定');
   await screen.findByText('勾选券的数量必须与乘机人数量保持一致');
-  fireEvent.press(second as never);
+  await pressNth('盲盒每人立减50', 2, 'checkbox');
   await press('确定');
   await priceIs('¥498.00');
   await press(/^联系人/);
@@ -49,7 +50,7 @@ it('orders a box for each passenger, once, with a coupon for each', async () => 
   expect([others.length, order?.contract.bills[0]?.cents]).toEqual([0, 49_800]);
   expect(order?.flight?.passengers.map(({ name }) => name)).toEqual(['林晓航', '周屿']);
   expect(order?.flight?.contact?.contactName).toBe('周屿');
-  expect(order?.contract.coupons).toEqual([51_004, 51_005]);
+  expect(order?.contract.coupons).toEqual([51_005, 52_001]);
   await act(async () => NavigationService.pop());
   await expectScreen('Home');
 });
@@ -295,9 +296,15 @@ it('sells no pass before its rule has loaded and its notice was read', async () 
   world.mood.failing = '';
   await press('重试');
   await screen.findByText('还需选择1名乘机人');
-  await press('周亦安');
   await press('同意以上条款');
+  await waitFor(() =>
+    expect(screen.getByRole(/^(checkbox|switch)$/, { name: '同意以上条款' })).toBeChecked(),
+  );
+  expect(submit()).toBeDisabled();
+  await press('周亦安');
   await waitFor(() => expect(submit()).toBeEnabled());
+  // The pass is for two.
+  await press('周屿');
   const readNotice = async () => {
     await pressUntil('提交订单', () => screen.getByText(/^我已阅读\(\ds\)$/));
     const read = screen.getByRole('button', { name: /^我已阅读/ });
