@@ -193,29 +193,31 @@ it('never reapplies a removed coupon, and uses gift cards only for what they cov
   expect(world.giftCards.slice(0, 2).map(({ left }) => left)).toEqual([0, 0]);
 });
 
-it('pays with a gift card whose binding got no answer, and with money for the rest', async () => {
+it('pays with a gift card whose binding got no answer, with one chosen before, and with money for the rest', async () => {
   const paymentApp = holdPaymentApp();
   const world = await confirm(BAG);
   watch('/card/exchange', { lost: true });
   await press(/^礼品卡/);
+  await pressNth(/^卡号/, 1, 'checkbox');
+  await screen.findByText(/^本次使用/);
   await type('请输入卡密绑定礼品卡', ' KORVANA2026 ');
   await press('绑定');
   await screen.findByText(/^是否将当前礼品卡绑定到本账户/);
   await pressNth('确定', -1);
   await waitFor(() => expect(screen.getAllByRole('checkbox', { name: /^卡号/ })).toHaveLength(3));
   await pressNth(/^卡号/, 2, 'checkbox');
-  await screen.findByText(/^本次使用/);
+  await waitFor(() => expect(screen.getAllByText(/^本次使用/)).toHaveLength(2));
   await press('确定');
-  await screen.findAllByText('¥89.00');
+  await screen.findAllByText('¥53.00');
   await press('提交订单');
-  await press('确定支付¥89.00');
+  await press('确定支付¥53.00');
   await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
   await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
   await paymentApp.finish('paid');
-  await screen.findByText('金额¥89.00');
+  await screen.findByText('金额¥53.00');
   await press('查看订单');
-  await screen.findByText('-¥200.00');
-  expect(world.payments.map(({ cash }) => cash)).toEqual([89]);
+  await screen.findByText('-¥236.00');
+  expect(world.payments.map(({ cash }) => cash)).toEqual([53]);
   expect(world.giftCards.find(({ secret }) => secret === 'KORVANA2026')?.left).toBe(0);
 });
 
@@ -501,6 +503,7 @@ it('orders goods from abroad after an identity check on the way', async () => {
 it('notifies the chosen number when the balance of a pre-sale is due, which gift cards can pay', async () => {
   const world = await confirm(buy({ shopSkuId: 3_020_101, campaignId: 730_201 }));
   await press(/^尾款通知手机号/);
+  await screen.findByDisplayValue('13900001001');
   await type('请输入手机号', '13900001002');
   await press('确定');
   await screen.findByText('13900001002');
@@ -599,6 +602,7 @@ it('orders a pickup with the chosen time and mobile number, and without an addre
   await chooseTime(/^配送时间/, '12:00-13:00');
   await press('到店自提');
   await chooseTime(/^自提时间/, '11:00-12:00');
+  screen.getByDisplayValue('13900001001');
   await type('请输入手机号', '1390000');
   fireEvent.press(screen.getByRole('checkbox'));
   await press('提交订单');

@@ -131,6 +131,8 @@ it('offers no payment after the deadline', async () => {
   await open('TktCashier', { ...params, price: { ...params.price, payValidityTime } });
   await screen.findByText('订单超时已过期，请重新下单');
   expect(screen.queryByRole('button', { name: /^确定支付/ })).toBeNull();
+  await press('查看订单');
+  await expectScreen('OrderFlightDetail', { orderNo: params.orderNo, itemId: params.itemId });
 });
 
 it('a payment that never started doesn’t block the next one', async () => {
@@ -308,6 +310,8 @@ it('takes the payment status from the back end, never from an address, and then 
   // Payment sites use their own names for the order and its payment.
   await open({ path: `/tkt-checkout?mchOrderNo=${order.orderNo}&payOrderId=P1` });
   await screen.findByText('支付成功');
+  await press('查看订单');
+  await expectScreen('OrderFlightDetail', { orderNo: order.orderNo, itemId: order.itemId });
 });
 
 it("doesn't mistake another purchase's payment for a cancelled one", async () => {
