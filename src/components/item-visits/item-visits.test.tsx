@@ -19,12 +19,12 @@ test('"select all" includes rows that load later, but no deselected ones', () =>
   expect(result.current.selected).toEqual([1, 3, 4]);
 });
 
-test('the headings "today" and "yesterday" change after midnight', async () => {
+test('the headings "today" and "yesterday" change after midnight, and the selected item is deleted', async () => {
   const prepare = ({ accounts: [account] }: World) =>
     account?.operations.forEach((each, index) => {
       each.updatedAt = Date.now() - index * DAY;
     });
-  await renderApp({ loggedIn: true, prepare });
+  const world = await renderApp({ loggedIn: true, prepare });
   await open('BrowseRecord');
   const headings = () => screen.getAllByRole('heading').map(({ props }) => props.children);
   await screen.findByText('今天');
@@ -34,6 +34,11 @@ test('the headings "today" and "yesterday" change after midnight', async () => {
   jest.spyOn(Date, 'now').mockReturnValue(midnight);
   await press('编辑');
   expect(headings()[1]).toBe('昨天');
+
+  const [first, , ...others] = left(world, 'LOOK') ?? [];
+  fireEvent.press(screen.getAllByRole('checkbox')[1] as never);
+  await press('删除(1)');
+  await waitFor(() => expect(left(world, 'LOOK')).toEqual([first, ...others]));
 });
 
 test('opens a favourite, deletes one, then a selected one, then all others', async () => {

@@ -1,5 +1,5 @@
 import { advanceMinutes } from '@test/backend';
-import { expectScreen, press, returnToApp, type, wait } from '@test/person';
+import { expectScreen, press, pressUntil, returnToApp, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
@@ -42,13 +42,22 @@ test.each([
   await screen.findByText(message);
 });
 
-test('a shipping address needs a street', async () => {
+test('a shipping address needs a street, and keeps the rest when it gets one', async () => {
   const world = await renderApp({ loggedIn: true });
   const address = world.accounts[0]?.addresses[1];
   address?.districtList?.pop();
+  const [first, second, third] = structuredClone(world.accounts[0]?.addresses ?? []);
   await open('CreateAddress', { addressId: 40002 });
   await press('保存');
   await screen.findByText('请选择完整的行政区划信息');
+
+  await press(/^所在地区/);
+  await choose('华山街道');
+  await pressUntil('保存', () => screen.getByText('更新成功'));
+  const districtList = ['云南省', '昆明市', '五华区', '华山街道'].map(name =>
+    expect.objectContaining({ name }),
+  );
+  expect(world.accounts[0]?.addresses).toEqual([first, { ...second, districtList }, third]);
 });
 
 test('ignores a place on the map that comes from a link', async () => {

@@ -1,5 +1,6 @@
 import { press, pressNth } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 test('unlinks and links only the chosen account', async () => {
@@ -14,6 +15,10 @@ test('unlinks and links only the chosen account', async () => {
 
   const offers = () => screen.getAllByRole('button', { name: '+绑定' });
   await waitFor(() => expect(offers()).toHaveLength(2));
+  const sent = watch('third-part/app/');
   fireEvent.press(offers()[1] as never);
   await waitFor(() => expect(accounts[0]?.socialAccounts).toEqual(['qq', 'weibo']));
+  expect(sent).toEqual([{ bind: true, accessToken: 'sina-token' }]);
+
+  await waitFor(() => expect(screen.getAllByRole('button', { name: '已绑定' })).toHaveLength(2));
 });

@@ -1,5 +1,6 @@
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 test('closes the account after an agreement and an SMS code', async () => {
@@ -25,8 +26,10 @@ test('closes the account after an agreement and an SMS code', async () => {
   await pressUntil('完成注销', () => screen.getByText('请输入图片验证码'));
   const isMember = () => world.accounts.some(({ user }) => user.id === 1001);
   expect(isMember()).toBe(true);
+  const applied = watch('/cancel/apply');
   await type('图形验证码', 'ABCD');
   await pressUntil('完成注销', () => screen.getByText('注销成功'));
   await expectScreen('Home');
   expect(isMember()).toBe(false);
+  expect(applied).toMatchObject([{ smsCode: world.sms[0]?.code }]);
 });

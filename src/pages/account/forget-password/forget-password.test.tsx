@@ -1,6 +1,6 @@
 import { digest } from '@backend/seed/account';
 import type { World } from '@backend/world';
-import { expectScreen, pressUntil, type } from '@test/person';
+import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen, waitFor } from '@testing-library/react-native';
 
@@ -22,6 +22,8 @@ test('sets a new password after verifying a foreign mobile number', async () => 
   await pressUntil('获取验证码', () => screen.getByText('图形验证码错误'));
   // A wrong answer loads another picture.
   await waitFor(() => expect(world.captchas.size).toBe(2));
+  await press('换一张图片');
+  await waitFor(() => expect(world.captchas.size).toBe(3));
   await type('图片验证码', readCaptcha(world));
   await pressUntil('获取验证码', () => screen.getByText('验证码发送成功'));
   // The picture's text is only needed to send the SMS.

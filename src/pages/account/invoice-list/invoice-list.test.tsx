@@ -102,6 +102,10 @@ test('an order gets the default title until another is chosen', async () => {
   await press(/昆明云栖/);
   await expectScreen('Home');
   expect(onChosen).toHaveBeenLastCalledWith(expect.objectContaining({ id: 41002 }));
+
+  await open('InvoiceList', { choice, selectedId: 41002 });
+  expect(await chosen()).toHaveTextContent(/昆明云栖/);
+  expect(onChosen).toHaveBeenCalledTimes(2);
 });
 
 test('adds a title to an existing order, and stays open if that is refused', async () => {

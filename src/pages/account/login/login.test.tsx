@@ -128,6 +128,9 @@ test('a failed login keeps the input and disables the button for a while', async
   await logIn(world, '654321');
   await screen.findByText('短信验证码错误或已失效，请重新获取');
   expect(screen.getByRole('button', { name: '登录' })).toBeDisabled();
+  fireEvent.press(screen.getByText('《隐私政策》'));
+  await expectScreen('Article', { title: '隐私政策' });
+  await act(async () => NavigationService.pop());
   expect(screen.getByDisplayValue('654321')).toBeTruthy();
 });
 

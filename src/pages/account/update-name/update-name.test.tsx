@@ -16,9 +16,13 @@ test('validates, saves and shows a nickname', async () => {
     fireEvent.changeText(input, name);
     await pressUntil('确定', () => screen.getByText(message));
   }
+  // The app must not need to load the user again.
+  world.mood.failing = 'current-user';
   fireEvent.changeText(input, 'li_航1');
   await pressUntil('确定', () => expect(world.accounts[0]?.user.nickname).toBe('li_航1'));
   await expectScreen('UserCenter');
   await open('UpdateName');
   await screen.findByDisplayValue('li_航1');
+  await open('UserInfo');
+  await screen.findByText('139****1001');
 });

@@ -15,8 +15,8 @@ async function verify(world: World) {
   await type('短信验证码', world.sms.at(-1)?.code ?? '');
 }
 
-async function changeTo(mobile: string) {
-  const world = await renderApp({ loggedIn: true, stored: { LOGIN_MOBILE: '13900001001' } });
+async function changeTo(mobile: string, stored = {}) {
+  const world = await renderApp({ loggedIn: true, stored: { LOGIN_MOBILE: '13900001001', ...stored } });
   await open('UpdatePhone');
   await verify(world);
   await press('下一步');
@@ -25,12 +25,12 @@ async function changeTo(mobile: string) {
   return world;
 }
 
-test('changes the number even if the response is lost', async () => {
-  const world = await changeTo('13812345678');
+test('changes to a foreign number even if the response is lost', async () => {
+  const world = await changeTo('13812345678', { countryCode: '{"key":"DE","value":"49"}' });
   watch('/mobile/reset', { lost: true });
   await pressUntil('完成', () => screen.getByText('修改成功'));
   await expectScreen('UserSetting');
-  expect(world.accounts[0]?.user.mobile).toBe('13812345678');
+  expect(world.accounts[0]?.user).toMatchObject({ mobile: '13812345678', prefix: '49' });
   // The next login starts with it.
   expect(await appStorage.get('LOGIN_MOBILE')).toBe('13812345678');
   // So does the next change.

@@ -1,7 +1,7 @@
 import { expectScreen, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { standIns } from '@test/stand-ins';
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 
@@ -16,6 +16,8 @@ test('a logout removes the member’s data from the phone, unless the request fa
   const login = JSON.stringify({ tokenId: { value: 'tokenId=abc' } });
   const world = await renderApp({ loggedIn: true, stored: { native_cookies: login } });
   standIns.push.aliases.aliasName = '1001';
+  await open('UserInfo');
+  await screen.findByText('已认证');
   await expectCertificationScreen('UserCertification');
 
   await open('UserSetting');
@@ -37,10 +39,19 @@ test('a logout removes the member’s data from the phone, unless the request fa
   expect(await appStorage.get('native_cookies')).toBeNull();
 });
 
-test('the English web site opens logged in and switches the language', async () => {
+test('the settings open their screens, and the English web site logged in', async () => {
   const login = JSON.stringify({ tokenId: { value: 'tokenId=abc' } });
   await renderApp({ loggedIn: true, stored: { native_cookies: login } });
   await open('UserSetting');
+  for (const [row, name] of [
+    ['修改密码', 'UpdatePassword'],
+    ['注销账号', 'Cancellation'],
+    ['地址管理', 'AddressManage'],
+  ] as const) {
+    await press(row);
+    await expectScreen(name);
+    await act(async () => NavigationService.pop());
+  }
   await press('切换到英文版(English)');
   await expectScreen('WebPage');
   const { url } = NavigationService.getParams();

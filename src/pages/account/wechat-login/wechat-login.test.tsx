@@ -11,8 +11,10 @@ test.each(['comes', 'is lost'])(
   async answer => {
     const world = await renderApp({ stored: { countryCode: '{"key":"DE","value":"49"}' } });
     await userStorage().set('authorized_from', JSON.stringify({ routeName: 'UserCenter' }));
+    const authorised = watch(/wechat_mp\?code=c1&state=s1(&|$)/);
     await open('WechatLogin', { code: 'c1', state: 's1' });
     await expectScreen('BindAccount');
+    expect(authorised).toHaveLength(1);
     world.sms.push({ mobile: '+49 13812345678', code: '123456', validUntil: Date.now() + 60_000 });
     watch('bind/mobile-by-sms-code', { lost: answer === 'is lost' });
     await type('手机号', '13812345678');

@@ -1,3 +1,4 @@
+import { HOST } from '@test/backend';
 import { renderApp } from '@test/render-app';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { onAppEvent } from '@/platform/events';
@@ -38,18 +39,21 @@ async function startTwice(change: object = {}) {
 it.each([
   ['its time is up', () => {}, 'Home'],
   ['it is skipped', () => fireEvent.press(screen.getByText(/^跳过\d/)), 'Home'],
-  ['its picture is tapped', () => fireEvent.press(screen.getByRole('link')), 'FlightSearch'],
+  ['its picture is tapped', () => fireEvent.press(screen.getByRole('link')), 'Search'],
 ])('closes when %s, with the home tab below', async (_, end, opened) => {
   const over = jest.fn();
   const stop = onAppEvent(ADVERTISEMENT_EVENT_KEY, over);
-  await startTwice();
+  await startTwice({ startUpURL: `${HOST}/search?keyword=a` });
   await screen.findByRole('link', { disabled: false });
   expect(over).not.toHaveBeenCalled();
   end();
   await waitFor(() => expect(current()).toBe(opened));
   expect(over).toHaveBeenCalledTimes(1);
   stop();
-  if (opened !== 'Home') await act(async () => NavigationService.pop());
+  if (opened !== 'Home') {
+    expect(NavigationService.getParams()).toMatchObject({ keyword: 'a' });
+    await act(async () => NavigationService.pop());
+  }
   expect(current()).toBe('Home');
 });
 

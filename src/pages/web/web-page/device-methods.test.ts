@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
 import { saveToLibraryAsync } from 'expo-media-library/legacy';
+import { ImagePickerManager } from '@/platform/image-picker';
 import { NavigationService } from '@/platform/navigation';
 import { PayChannel, PayMent } from '@/platform/payment';
 import { storageOf } from '@/platform/storage';
@@ -32,11 +33,24 @@ it.each(['native_cookies', 'LOGIN_MOBILE', 'FILE_MANAGER_STORAGE_KEY', 'CHECK_SE
 
 it.each([
   [PAY_CHANNEL_ENUM.ALI_APP, 'signed=1', PayChannel.AliPay, { sign: 'signed=1' }],
+  [PAY_CHANNEL_ENUM.ALI_HB_APP, 'signed=2', PayChannel.AliPay, { sign: 'signed=2' }],
   [PAY_CHANNEL_ENUM.WX_APP, '{"prepayId":"7"}', PayChannel.WechatPay, { prepayId: '7' }],
 ])('a page pays with %s', async (paychannel, payData, app, order) => {
   const pay = jest.spyOn(PayMent, 'pay').mockResolvedValue(undefined);
   await deviceMethods.nativePay?.({ paychannel, result: { payData } });
   expect(pay).toHaveBeenLastCalledWith(app, order);
+});
+
+it('gives a page the content of the chosen photo', async () => {
+  const photo = { uri: 'file:///cache/me.jpg', type: 'image/jpeg', name: 'me.jpg', size: 9, content: 'SGk=' };
+  const pick = jest.spyOn(ImagePickerManager, 'launchImageLibrary').mockResolvedValueOnce([photo]);
+  const { uri, type } = photo;
+  expect(await deviceMethods.choosePhoto?.({})).toEqual({
+    result: { uri, type, fileName: 'me.jpg', fileSize: 9, data: 'SGk=' },
+  });
+  expect(pick).toHaveBeenCalledWith({ mediaType: 'photo', withContent: true });
+  pick.mockResolvedValueOnce([]);
+  expect(await deviceMethods.choosePhoto?.({})).toEqual({ result: { didCancel: true } });
 });
 
 it('leaves the English site for good, or for now if the phone’s storage is full', async () => {

@@ -6,6 +6,8 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import { Linking } from 'react-native';
 import { useChoice } from '@/app/shell/choice';
 import { loggedInAddress, trustAddress } from '@/app/shell/logged-in-pages';
+import { NavigationService } from '@/platform/navigation';
+import { ShareHandler } from '@/platform/social-sharing';
 
 const mockCommands = { goBack: jest.fn(), reload: jest.fn(), injectJavaScript: jest.fn() };
 jest.mock('react-native-webview', () => {
@@ -44,12 +46,35 @@ it('lets a page change the header until it navigates', async () => {
   await call('setHeaderLeft', { leftText: '取消' });
   await call('setHeaderRight', { rightText: '保存' }, { actionHandler: 'save' });
   screen.getByRole('heading', { name: '行程单' });
-  screen.getByRole('button', { name: '保存' });
+  fireEvent.press(screen.getByRole('button', { name: '保存' }));
+  await waitFor(() => expect(mockCommands.injectJavaScript.mock.lastCall?.[0]).toMatch('"save"'));
   expect(backButton()).toBeNull();
 
   await post('navigationStateChange');
   expect(backButton()).toBeTruthy();
   expect(screen.queryByRole('button', { name: '保存' })).toBeNull();
+});
+
+it('lets a page share itself, and open others, the login and screens of the app', async () => {
+  await renderApp();
+  await open('WebPage', { url: `${HOST}/pages/feedback` });
+  await waitFor(view);
+  const share = jest.spyOn(ShareHandler, 'share').mockResolvedValue('SUCCESS');
+  const shared = { channel: 'qq', shareType: 'webpage', title: '春节', url: `${HOST}/pages/feedback?id=2` };
+  await call('share', shared);
+  expect(share.mock.calls).toEqual([[shared]]);
+
+  await call('openWebview', { url: `${HOST}/pages/pay?amount=1`, title: '支付' });
+  await expectScreen('WebPage', { url: `${HOST}/pages/pay?amount=1`, title: '支付' });
+  await act(async () => NavigationService.pop());
+  await expectScreen('WebPage', { url: `${HOST}/pages/feedback` });
+  await call('navToLogin', {});
+  await expectScreen('Login');
+  await act(async () => NavigationService.pop());
+  await call('navigateTo', { path: '/search?keyword=a' });
+  await expectScreen('Search', { keyword: 'a' });
+  await act(async () => NavigationService.pop());
+  await expectScreen('Home');
 });
 
 it.each([
