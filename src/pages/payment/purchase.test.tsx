@@ -338,7 +338,7 @@ it('orders nothing when the user goes back during the password check', async () 
 
 it('uses the shown number of points, even while their field has the focus', async () => {
   let isOffered = false;
-  await confirm(BAG, {
+  const world = await confirm(BAG, {
     prepare: () => {
       rewrite('order/render', (name, value) => (name === 'canUsePoints' && !isOffered ? [] : value));
     },
@@ -370,6 +370,13 @@ it('uses the shown number of points, even while their field has the focus', asyn
   await press(/^积分抵扣/);
   await press('自定义使用积分数量');
   await screen.findByDisplayValue('1500');
+  await press('提交');
+  await screen.findByText('使用1500积分 -¥15.00');
+  const sent = watch('/order/create');
+  await press('提交订单');
+  await expectScreen('Cashier');
+  expect(sent).toMatchObject([{ usedPointNum: 1500, pointPassword: digest('258036') }]);
+  expect(dueOf(world)).toEqual([274]);
 });
 
 it('replaces a coupon of the mall by points and these by another coupon, and orders with the last choice', async () => {
