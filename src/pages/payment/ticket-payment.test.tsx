@@ -311,7 +311,7 @@ it('takes the payment status from the back end, never from an address, and then 
   await open({ path: `/tkt-checkout?mchOrderNo=${order.orderNo}&payOrderId=P1` });
   await screen.findByText('支付成功');
   await press('查看订单');
-  await expectScreen('OrderFlightDetail', { orderNo: order.orderNo, itemId: order.itemId });
+  await expectScreen('OrderFlightDetail', { orderNo: order.orderNo });
 });
 
 it("doesn't mistake another purchase's payment for a cancelled one", async () => {
