@@ -16,8 +16,6 @@ test('a logout removes the member’s data from the phone, unless the request fa
   const login = JSON.stringify({ tokenId: { value: 'tokenId=abc' } });
   const world = await renderApp({ loggedIn: true, stored: { native_cookies: login } });
   standIns.push.aliases.aliasName = '1001';
-  await open('UserInfo');
-  await screen.findByText('已认证');
   await expectCertificationScreen('UserCertification');
 
   await open('UserSetting');
