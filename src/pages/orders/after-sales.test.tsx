@@ -5,7 +5,7 @@ import { choosePhotos, photoOf } from '@test/album';
 import { ask } from '@test/backend';
 import { expectScreen, press, pressNth, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
+import { holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
@@ -109,7 +109,10 @@ it('returns some pieces of two items with two pictures, from the order’s page'
   await pressNth('减少', 1);
   await screen.findByText('¥ 621.2');
   await fillIn();
+  const finishUpload = holdBack('upload-public');
   await choosePhotos(photoOf('1.jpg'), photoOf('2.png'));
+  await waitFor(() => expect(screen.getByRole('button', { name: '提交' })).toBeDisabled());
+  await finishUpload();
   await screen.findByText('请上传图片2/6');
   await pressUntil('提交', () => expect(applied).toHaveLength(1));
   await expectScreen('AfterSales');
@@ -432,6 +435,7 @@ it('withdraws the second of several applications', async () => {
   await waitFor(() => expect(screen.queryByText('确定取消申请？')).toBeNull());
   await pressNth('撤销申请', 1);
   await pressUntil('确定', () => expect(withdrawn).toEqual([{ id: 73_022 }]));
+  await waitFor(() => expect(screen.getAllByRole('button', { name: '撤销申请' })).toHaveLength(2));
   await pressNth('查看详情', 1);
   await expectScreen('ASDetail', { asid: 73_022 });
   await screen.findByText('您的售后已取消');
@@ -439,6 +443,31 @@ it('withdraws the second of several applications', async () => {
   expect(cases?.filter(({ withdrawnAt = 0 }) => withdrawnAt > Date.now() - HOUR).map(({ id }) => id)).toEqual(
     [73_022],
   );
+});
+
+it('tracks the second return, and shows its refund as soon as the seller has checked the goods', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const cases = world.accounts[0]?.mallOrders.flatMap(order => order.cases);
+  const returned = cases?.find(({ lines }) => lines[0]?.line.skuId === 3_010_901);
+  const number = returned?.parcel?.number ?? '';
+  const expectTracking = async () => {
+    await expectScreen('OrderLogistics', { sid: `{"reverseTradeOrderId":${returned?.id}}` });
+    await screen.findByText(number);
+  };
+  await open('AfterSales');
+  await pressNth('查看物流', 1);
+  await expectTracking();
+  await press('返回');
+  await press(/^旅行收纳袋六件套/);
+  await expectScreen('ASDetail', { asid: returned?.id });
+  await press(number);
+  await expectTracking();
+  Object.assign(returned ?? {}, { pace: HOUR });
+  await press('返回');
+  await screen.findByText('售后完成');
+  await press('返回');
+  await expectScreen('AfterSales');
+  await waitFor(() => expect(screen.getAllByRole('button', { name: '查看物流' })).toHaveLength(1));
 });
 
 it.each([

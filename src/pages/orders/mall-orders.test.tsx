@@ -3,6 +3,7 @@ import { expectScreen, press, pressNth, pressTwice, pressUntil, wait } from '@te
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RNBarcode } from '@/components/barcode/barcode';
 import { NavigationService } from '@/platform/navigation';
 
 const orderOf = (world: World, id: number) => {
@@ -10,6 +11,9 @@ const orderOf = (world: World, id: number) => {
   if (!order) throw new Error(`There is no order ${id}`);
   return order;
 };
+
+/** Checks what a scanner reads from the only barcode on the screen. */
+const expectBarcode = (value: string) => expect(screen.UNSAFE_getByType(RNBarcode).props.value).toBe(value);
 
 it('confirms the receipt of each parcel once', async () => {
   const world = await renderApp({ loggedIn: true });
@@ -57,15 +61,23 @@ it('shows the number of a parcel whose carrier is unknown', async () => {
   await screen.findAllByText(/^SF\d+$/);
 });
 
-it('shows the next unused code of a service, and all used ones', async () => {
+it('shows the next code of a service until it is used, and all used ones', async () => {
   const world = await renderApp({ loggedIn: true });
-  Object.assign(orderOf(world, 71_003).lines[0]?.codes?.[2] ?? {}, { isUsed: true });
-  await open('ServiceDetail', { orderId: 71_003 });
+  const [, next, last] = orderOf(world, 71_003).lines[0]?.codes ?? [];
+  Object.assign(last ?? {}, { isUsed: true });
+  await open('OrderDetail', { orderId: 71_003 });
+  await press(/^可用次数/);
+  await expectScreen('ServiceDetail', { orderId: 71_003 });
   await screen.findByText('KVS204418881');
+  expectBarcode('KVS204418881');
   await press('使用记录');
   await screen.findByText('KVS204418873');
   screen.getByText('KVS204418899');
   expect(screen.queryByText('KVS204418881')).toBeNull();
+  Object.assign(next ?? {}, { isUsed: true });
+  await press('返回');
+  await screen.findByText('剩余 0 次');
+  expect(screen.queryByText(/^KVS/)).toBeNull();
 });
 
 it('shows the description of the second item at the time of the order', async () => {
@@ -83,18 +95,24 @@ it('shows the code for picking up an order', async () => {
   await open('OrderDetail', { orderId: 71_203 });
   await press('展示核销码');
   await screen.findByText('63856557');
+  expectBarcode('63856557');
 });
 
-it('shows the codes of all gift cards in an order', async () => {
-  await renderApp({ loggedIn: true });
-  await open('OrderDetail', { orderId: 71_103 });
+it('finds an order of gift cards, and shows all their codes', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('SearchOrders', { tab: 'shop', keyword: orderOf(world, 71_103).code });
+  await press('去使用');
+  await expectScreen('Vouchers', { orderId: 71_103 });
+  await press('返回');
+  await press(/^Korvana 飞行礼品卡/);
+  await expectScreen('OrderDetail', { orderId: 71_103 });
   await press('查看券码');
   await expectScreen('Vouchers', { orderId: 71_103 });
   await screen.findByText('KV5700341187');
   screen.getByText('KORVANA2026');
 });
 
-it('cancels and postpones the chosen orders of the list', async () => {
+it('cancels, postpones and opens the chosen orders of the list', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('Orders', { tab: 'shop' });
   /** Presses the second of several buttons, and answers the question. */
@@ -117,6 +135,26 @@ it('cancels and postpones the chosen orders of the list', async () => {
   await pressSecond('延长收货', 2, '您确定要延长收货么？');
   await screen.findByText('延长收货成功,延长天数为3');
   expect([70_403, 70_503].map(id => orderOf(world, id).postponed)).toEqual([0, 3]);
+
+  for (const [button, index, next, params] of [
+    ['查看物流', 1, 'OrderLogistics', { orderId: 70_503 }],
+    ['确认收货', 1, 'OrderConfirm', { orderId: 70_503 }],
+    ['邀请拼团', 0, 'GroupDetail', { orderLineId: 70_804, groupId: 60_011 }],
+  ] as const) {
+    await pressNth(button, index);
+    await expectScreen(next, params);
+    await press('返回');
+    await expectScreen('Orders');
+  }
+  await press(/^丹麦黄油曲奇/);
+  await expectScreen('OrderDetail', { orderId: 70_503 });
+  await press('查看物流');
+  await expectScreen('OrderLogistics', { orderId: 70_503 });
+  // The receipt is confirmed on another phone.
+  for (const parcel of orderOf(world, 70_503).parcels) parcel.signedAt = Date.now();
+  await press('返回');
+  await screen.findByRole('button', { name: '评价' });
+  expect(screen.queryByRole('button', { name: '确认收货' })).toBeNull();
 });
 
 it('shows when the balance is due, even if the status of the order is a number', async () => {
@@ -213,12 +251,23 @@ it('closes an unpaid order on the screen when its time runs out', async () => {
   await screen.findByText('订单已关闭');
 });
 
-it('charges the total of the order’s contract', async () => {
-  await renderApp({ loggedIn: true });
+it('charges the total of the order’s contract, and the balance of a pre-sale once it is confirmed', async () => {
+  const world = await renderApp({ loggedIn: true });
   await open('OrderDetail', { orderId: 70_303 });
   await pressTwice('支付');
   await expectScreen('Cashier', { contractId: 70_300 });
   await screen.findByRole('button', { name: '确定支付¥97.00' });
+
+  await open('OrderDetail', { orderId: 70_603 });
+  await press('支付尾款');
+  await expectScreen('PreOrder', { tradeContractId: 70_600 });
+  await press('支付尾款');
+  await expectScreen('Cashier', { contractId: 70_600 });
+  // This one was confirmed before.
+  Object.assign(orderOf(world, 72_203).contract.bills[1] ?? {}, { paidAt: undefined });
+  await open('OrderDetail', { orderId: 72_203 });
+  await press('支付尾款');
+  await expectScreen('Cashier', { contractId: 72_200 });
 });
 
 it.each([

@@ -52,7 +52,7 @@ it('reviews each item of an order once, and shows the review on the item’s pag
 
   await press('已评价');
   await press(/时令水果试吃杯/);
-  await expectScreen('ItemDetail');
+  await expectScreen('ItemDetail', { shopItemId: 30_904 });
   await screen.findByText('晓****航');
 });
 
