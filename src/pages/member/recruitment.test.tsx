@@ -69,7 +69,7 @@ test('the member’s data is also removed if the response is lost', async () => 
   expect(await userStorage().get('FLIGHT_NO_LIST')).toBeNull();
 });
 
-test('a refused registration changes nothing, and can be corrected', async () => {
+test('a refused registration changes nothing, and can be corrected, even if the new member isn’t logged in', async () => {
   const world = await fillIn('13812345678');
   const accounts = world.accounts.length;
   fireEvent.press(screen.getByRole('checkbox'));
@@ -81,6 +81,13 @@ test('a refused registration changes nothing, and can be corrected', async () =>
   expect(world.accounts).toHaveLength(accounts);
   expect(await userStorage().get('FLIGHT_NO_LIST')).toBe('[]');
   fireEvent.changeText(screen.getByDisplayValue('000000'), world.sms[0]?.code);
+  // The previous user stays logged in.
+  watch('register-and-verify', {
+    change(answer) {
+      for (const token of world.sessions.keys()) world.sessions.set(token, 1001);
+      return answer;
+    },
+  });
   await pressUntil('成为认证会员', () => screen.getByText('认证成功'));
   expect(world.accounts.at(-1)?.member.memberVerifyDO).toMatchObject({
     userName: '沈知秋',

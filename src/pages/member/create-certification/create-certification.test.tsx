@@ -31,6 +31,12 @@ async function openCertification(mobile: string) {
   return world;
 }
 
+/** Opens a new address, which only contains the name of certified members. */
+async function expectCertified() {
+  await open('CreateAddress');
+  await screen.findByDisplayValue('林晓航');
+}
+
 test('a member whom the carrier doesn’t know is verified by bank card and returns to the previous screen', async () => {
   const { accounts, sms } = await openCertification('17000001001');
   const sent = watch(/verify\/verify(AliPay|UnionPay)/);
@@ -61,6 +67,7 @@ test('a member whom the carrier doesn’t know is verified by bank card and retu
   expect(accounts[0]?.passengers).toMatchObject([
     { name: '林晓航', certificateNo: '11010519491231002X', isBeneficiary: 'ONESELF' },
   ]);
+  await expectCertified();
 });
 
 test('a link can’t prefill the form', async () => {
@@ -81,6 +88,7 @@ test.each([
   watch('verifyAliPay', fault);
   await press('确定');
   await expectScreen('FlightSearch', { ticketType: 'NORMAL' });
+  await expectCertified();
 });
 
 test.each<[string, (world: World) => unknown, string]>([
@@ -133,6 +141,10 @@ test('a member who was invited by a link is verified and continues with the PLUS
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => Object.assign(lin?.member ?? {}, UNKNOWN),
   });
+  await open('UserCertification', { from: 'PlusMemberBuy' });
+  await expectScreen('CreateCertification', { from: 'PlusMemberBuy' });
+  // After a failed check, the response isn’t empty.
+  watch('verify/get', { change: () => Response.json({ success: true, data: { passed: false } }) });
   await open('UserCertification', { from: 'PlusMemberBuy' });
   await expectScreen('CreateCertification', { from: 'PlusMemberBuy' });
   await open('CreateCertification', { from: 'PlusMemberBuy', memberId: '88001003' });

@@ -14,7 +14,11 @@ test('the application uses the member’s verified identity, including the mobil
   const person = { userName: '林小航', idNumber: '11010519491231002X', userMobile: '13912340000' };
   const { accounts, sms } = await renderApp({
     loggedIn: true,
-    prepare: ({ accounts: [lin] }) => Object.assign(lin?.member.memberVerifyDO ?? {}, person),
+    prepare({ accounts: [lin] }) {
+      Object.assign(lin?.member.memberVerifyDO ?? {}, person);
+      // An earlier application has expired.
+      Object.assign(lin?.member ?? {}, { memberSoldierIdentityDO: { identityStatus: 'INVALID' } });
+    },
   });
   await open('ServiceCertification');
   await fillIn(sms);
@@ -40,6 +44,9 @@ test('the application uses the member’s verified identity, including the mobil
   });
   await press('确定');
   await expectScreen('Home');
+  Object.assign(accounts[0]?.member.memberSoldierIdentityDO ?? {}, { identityStatus: 'SUCCESS' });
+  await open('ServiceCertification');
+  await screen.findByText('已成为退役军人优待证');
 });
 
 test('the status of a new application is shown even if its response was lost', async () => {
@@ -77,7 +84,7 @@ test('the status of an application from another phone is shown', async () => {
   const { accounts, sms } = await renderApp({ loggedIn: true });
   await open('ServiceCertification');
   await fillIn(sms);
-  Object.assign(accounts[0]?.member ?? {}, { memberSoldierIdentityDO: { identityStatus: 'WAIT' } });
+  Object.assign(accounts[0]?.member ?? {}, { memberSoldierIdentityDO: { identityStatus: 'IN' } });
   await press('认证');
   await screen.findByText('认证中，请等待');
 });
