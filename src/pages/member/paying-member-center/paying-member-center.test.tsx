@@ -7,6 +7,7 @@ import { screen } from '@testing-library/react-native';
 test.each([
   ['opened', 'DISABLED', '立即开通'],
   ['renewed', 'ENABLED', '我要续费'],
+  ['renewed in the other spelling of its status', 'ENABLE', '我要续费'],
 ])('the paid membership is %s with its item in the mall', async (_, paidServiceRecordStatusDict, button) => {
   await renderApp({
     loggedIn: true,
