@@ -30,6 +30,8 @@ test('exchanges codes for coupons, one after a correction', async () => {
   await screen.findByText('已领取(17)');
   await screen.findByText('咖啡专享券');
   expect(accounts[0]?.mallCoupons.slice(0, 2).map(({ name }) => name)).toEqual(['coffee', 'welcome']);
+  await open('CouponDetail', { id: String(accounts[0]?.mallCoupons[1]?.id) });
+  await screen.findByText('TRIP2026');
 });
 
 test('lists the coupons by their status, and shows the chosen one', async () => {
@@ -46,6 +48,10 @@ test('lists the coupons by their status, and shows the chosen one', async () => 
       }));
     },
   });
+  // An entry of the list may have another id than its coupon.
+  rewrite('pagingMemberCoupon', (name, value) =>
+    name === 'data' && Array.isArray(value) ? value.map((entry, id) => ({ ...entry, id })) : value,
+  );
   await open('MyCoupon');
   const coupons = ['满99减10', '云岭风物满58减8', '旗舰店满300减40', '咖啡专享券', '手艺人95折'];
   const expectCoupons = (...shown: string[]) =>
@@ -59,7 +65,7 @@ test('lists the coupons by their status, and shows the chosen one', async () => 
   await expectCoupons('满99减10', '云岭风物满58减8');
   await pressNth('查看更多', 1);
   await expectScreen('CouponDetail', { id: 2 });
-  await screen.findByText('部分已使用');
+  for (const fact of ['现金券', '¥8', '满58.00可用', '部分已使用']) await screen.findByText(fact);
 });
 
 test('receives a coupon from the coupon centre', async () => {

@@ -38,7 +38,15 @@ test('a friend signs up with a member’s link, and the member reviews the form'
   await press(/最早可出行/);
   await press('确定');
   await press('4.5星');
-  const sent = watch<{ playInfo: string }>('play/recruitSignUp');
+  const sent = watch<{ playInfo: string }>('play/recruitSignUp', {
+    // Lists another sign-up above this one, with another inviter.
+    change(answer) {
+      const [own] = world.signUps;
+      const other = { id: 2, inviteCode: 'KORVANA', verdict: 'AUDIT_FAIL' } as const;
+      if (own) world.signUps.unshift({ ...own, ...other, answers: [] });
+      return answer;
+    },
+  });
   await pressUntil('提交', () => expect(screen.queryByText('报名成功')).toBeTruthy());
   expect(sent.map(({ playInfo, ...play }) => ({ ...play, ...JSON.parse(playInfo) }))).toEqual([
     {
@@ -53,7 +61,7 @@ test('a friend signs up with a member’s link, and the member reviews the form'
   await expectScreen('SignUpRecruitSignupList');
   await press(/待审核/);
   await screen.findByText('陈嘉树');
-  const [signUp] = world.signUps;
+  const [, signUp] = world.signUps;
   expect(signUp).toMatchObject({ userId: chen?.user.id, inviteCode: 'KV1001' });
   expect(
     Object.fromEntries(signUp?.answers.map(({ formId, submitValue }) => [formId, submitValue]) ?? []),
