@@ -63,8 +63,12 @@ it('shows the number of a parcel whose carrier is unknown', async () => {
 
 it('shows the next code of a service until it is used, and all used ones', async () => {
   const world = await renderApp({ loggedIn: true });
-  const [, next, last] = orderOf(world, 71_003).lines[0]?.codes ?? [];
+  const { code, lines } = orderOf(world, 71_003);
+  const [, next, last] = lines[0]?.codes ?? [];
   Object.assign(last ?? {}, { isUsed: true });
+  await open('SearchOrders', { tab: 'shop', keyword: code });
+  await press('去使用');
+  await expectScreen('ServiceDetail', { orderId: 71_003 });
   await open('OrderDetail', { orderId: 71_003 });
   await press(/^可用次数/);
   await expectScreen('ServiceDetail', { orderId: 71_003 });
@@ -140,6 +144,7 @@ it('cancels, postpones and opens the chosen orders of the list', async () => {
     ['查看物流', 1, 'OrderLogistics', { orderId: 70_503 }],
     ['确认收货', 1, 'OrderConfirm', { orderId: 70_503 }],
     ['邀请拼团', 0, 'GroupDetail', { orderLineId: 70_804, groupId: 60_011 }],
+    [/^许愿机票/, 0, 'RandomOrderDetail', { orderId: 74_013 }],
   ] as const) {
     await pressNth(button, index);
     await expectScreen(next, params);
@@ -155,6 +160,8 @@ it('cancels, postpones and opens the chosen orders of the list', async () => {
   await press('返回');
   await screen.findByRole('button', { name: '评价' });
   expect(screen.queryByRole('button', { name: '确认收货' })).toBeNull();
+  await press('评价');
+  await expectScreen('CreateComment', { orderId: 70_503 });
 });
 
 it('shows when the balance is due, even if the status of the order is a number', async () => {
