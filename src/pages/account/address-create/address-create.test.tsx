@@ -23,7 +23,7 @@ test.each([{ addressType: 'bbc' }, {}] as const)(
       receiverName: '林晓航',
       receiverPhone: '13900001001',
       detail: '徽州大道 1 号\n2 单元',
-      districtList: [{ name: '安徽省' }, { name: '合肥市' }, { name: '包河区' }, { id: 34011100100 }],
+      districtList: [{ name: '安徽省' }, { name: '合肥市' }, { name: '包河区' }, { name: '和平街道' }],
     });
   },
 );
