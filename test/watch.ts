@@ -63,3 +63,11 @@ export const REFUSAL = '请求过于频繁';
 /** Refuses the requests to an address, until the test calls the returned function. */
 export const refuseRequests = (address: string | RegExp = '') =>
   intercept(address, () => Response.json({ success: false, message: REFUSAL }));
+
+/** Answers the next request to an address in place of the back end. */
+export function answerNext(address: string | RegExp, answer: object) {
+  const stop = intercept(address, () => {
+    stop();
+    return Response.json(answer);
+  });
+}

@@ -2,7 +2,7 @@ import { holdPoints } from '@backend/seed/member/points';
 import type { World } from '@backend/world';
 import { press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite, watch } from '@test/watch';
+import { answerNext, rewrite, watch } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
 import { MINUTE } from '@/utils/constants/durations';
 
@@ -70,8 +70,10 @@ async function fillInClaim() {
 test('a declined claim doesn’t look like a success, and can be sent again', async () => {
   const { accounts } = await fillInClaim();
   const claims = accounts[0]?.pointClaims.length ?? 0;
-  jest.spyOn(global, 'fetch').mockResolvedValueOnce(Response.json({ success: true, data: false }));
+  answerNext('/point/retro/apply', { success: true, data: false });
+  const sent = watch('/point/retro/apply');
   await press('提交补登');
+  await waitFor(() => expect(sent).toHaveLength(1));
   await pressUntil('提交补登', () => expect(accounts[0]?.pointClaims).toHaveLength(claims + 1));
   // Fails if there are two dialogs, one for each press.
   await screen.findByText('积分补登成功');

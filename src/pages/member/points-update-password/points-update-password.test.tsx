@@ -1,7 +1,7 @@
 import { digest } from '@backend/seed/account';
-import { expectScreen, press, pressUntil, type, wait } from '@test/person';
+import { expectScreen, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { answerNext, watch } from '@test/watch';
 import { screen } from '@testing-library/react-native';
 
 test('a new points password is typed twice, confirmed by an SMS code and sent as a hash', async () => {
@@ -17,16 +17,14 @@ test('a new points password is typed twice, confirmed by an SMS code and sent as
   await pressUntil('确认重置', () => screen.getByText('密码和确认密码不一致，请重新输入'));
   await type('请输入新密码', '135790');
   // A declined password isn't saved.
-  await wait(600);
-  jest.spyOn(global, 'fetch').mockResolvedValueOnce(Response.json({ success: true, data: false }));
-  await press('确认重置');
-  await wait(100);
-  expect(screen.queryByText('修改成功')).toBeNull();
+  answerNext('point/password/change', { success: true, data: false });
   const sent = watch('point/password/change');
+  await pressUntil('确认重置', () => expect(sent).toHaveLength(1));
   await pressUntil('确认重置', () => screen.getByText('修改成功'));
   const newPassword = digest('135790');
   const verifyCode = world.sms.at(-1)?.code;
-  expect(sent).toEqual([{ receiver: '13900001001', verifyCode, newPassword, confirm: newPassword }]);
+  const request = { receiver: '13900001001', verifyCode, newPassword, confirm: newPassword };
+  expect(sent).toEqual([request, request]);
   expect(world.accounts[0]?.pointPassword).toBe(newPassword);
   await expectScreen('Home');
 });

@@ -2,7 +2,7 @@ import type { BookedTicket, TicketOrder } from '@backend/seed/tickets/records';
 import { changeSeat, takeSeat } from '@backend/seed/tickets/seats';
 import { expectScreen, press, pressNth, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack, rewrite, watch } from '@test/watch';
+import { answerNext, holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
@@ -159,7 +159,7 @@ test('the boarding pass shows the gate, until the check-in is cancelled', async 
   const sent = watch<{ reqData: object }>(/cki\/(ebp|cancel)/);
   await press('取消值机');
   // An answer without a result code means that nothing was cancelled.
-  jest.spyOn(global, 'fetch').mockResolvedValueOnce(Response.json({ success: true }));
+  answerNext('cki/cancel', { success: true });
   await press('确认');
   await press('电子登机牌');
   await screen.findByText('B12');
