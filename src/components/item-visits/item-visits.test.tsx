@@ -19,7 +19,7 @@ test('"select all" includes rows that load later, but no deselected ones', () =>
   expect(result.current.selected).toEqual([1, 3, 4]);
 });
 
-test('the headings "today" and "yesterday" change after midnight, and the selected item is deleted', async () => {
+test('the headings "today" and "yesterday" change after midnight, and the selected items are deleted', async () => {
   const prepare = ({ accounts: [account] }: World) =>
     account?.operations.forEach((each, index) => {
       each.updatedAt = Date.now() - index * DAY;
@@ -35,9 +35,9 @@ test('the headings "today" and "yesterday" change after midnight, and the select
   await press('编辑');
   expect(headings()[1]).toBe('昨天');
 
-  const [first, , ...others] = left(world, 'LOOK') ?? [];
-  fireEvent.press(screen.getAllByRole('checkbox')[1] as never);
-  await press('删除(1)');
+  const [first, , , ...others] = left(world, 'LOOK') ?? [];
+  for (const index of [1, 2]) fireEvent.press(screen.getAllByRole('checkbox')[index] as never);
+  await press('删除(2)');
   await waitFor(() => expect(left(world, 'LOOK')).toEqual([first, ...others]));
 });
 

@@ -1,9 +1,9 @@
-import { press, pressNth } from '@test/person';
+import { press, pressNth, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-test('unlinks and links only the chosen account', async () => {
+test('unlinks only the chosen account, and links each with its own kind of credentials', async () => {
   const { accounts } = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => Object.assign(lin ?? {}, { socialAccounts: ['qq', 'wechat'] }),
@@ -21,4 +21,6 @@ test('unlinks and links only the chosen account', async () => {
   expect(sent).toEqual([{ bind: true, accessToken: 'sina-token' }]);
 
   await waitFor(() => expect(screen.getAllByRole('button', { name: '已绑定' })).toHaveLength(2));
+  await pressUntil('+绑定', () => expect(accounts[0]?.socialAccounts).toEqual(['qq', 'weibo', 'wechat']));
+  expect(sent[1]).toEqual({ bind: true, code: 'wechat-code' });
 });

@@ -1,5 +1,6 @@
+import { pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
 const start = () => screen.getByRole('button', { name: '开始注销' });
@@ -17,9 +18,17 @@ test('requires every confirmation and a reason before the consent form', async (
   fireEvent.press(start());
   await screen.findByText('请选择注销原因');
 
+  tick('想删除所有记录');
+  await pressUntil('开始注销', () =>
+    expect(NavigationService.getCurrentNav()).toMatchObject({
+      name: 'RiskConsent',
+      params: { cancelReason: '', reasonType: ['DELETE_ALL'] },
+    }),
+  );
+  await act(async () => NavigationService.pop());
+
   tick('其他');
-  fireEvent.press(start());
-  await screen.findByText('请填写其他原因');
+  await pressUntil('开始注销', () => screen.getByText('请填写其他原因'));
   fireEvent.changeText(screen.getByPlaceholderText('请输入'), '移居国外');
   tick('想删除所有记录');
   expect(screen.getByRole('checkbox', { name: '其他' })).not.toBeChecked();

@@ -103,6 +103,8 @@ it.each([
   await waitFor(() => expect(world.desktopLogins.get(uid)?.state).toBe('SCANNED'));
   await press(decision);
   await waitFor(() => expect(world.desktopLogins.get(uid)).toMatchObject(outcome));
+  // The code works only once.
+  await waitFor(() => expect(screen.queryByText(decision)).toBeNull());
 });
 
 test('doesn’t report a failed desktop login if only the response is lost', async () => {

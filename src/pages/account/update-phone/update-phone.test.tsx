@@ -36,6 +36,9 @@ test('changes to a foreign number even if the response is lost', async () => {
   // So does the next change.
   await open('UpdatePhone');
   await screen.findByDisplayValue('13812345678');
+  // The member is still verified.
+  await open('CreateAddress', { addressType: 'bbc' });
+  await screen.findByDisplayValue('林晓航');
 });
 
 test('reports a wrong code, even if the new number equals the old one', async () => {
