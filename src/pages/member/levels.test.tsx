@@ -2,7 +2,8 @@ import { LEVELS } from '@backend/seed/member/levels';
 import { press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 import { analytics } from '@/platform/analytics';
 
 afterEach(() => jest.restoreAllMocks());
@@ -33,6 +34,18 @@ test('shows the progress to the next level, and the details of a benefit', async
   );
   await press('额外行李');
   expect(await screen.findByText('国内航班额外免费托运一件 10 公斤行李，在“行李购买”中添加。')).toBeVisible();
+});
+
+test('shows the benefits of the chosen level', async () => {
+  await renderApp({ loggedIn: true });
+  await open('MineRightsPage');
+  await screen.findByText('银卡会员权益');
+  expect(screen.queryByText('优先登机')).toBeNull();
+  fireEvent(screen.getByText('金卡会员'), 'momentumScrollEnd', {
+    nativeEvent: { contentOffset: { x: 2 * Dimensions.get('window').width, y: 0 } },
+  });
+  await screen.findByText('金卡会员权益');
+  await screen.findByText('优先登机');
 });
 
 test('the benefits of the paid membership can be loaded again after the member profile failed', async () => {

@@ -3,7 +3,8 @@ import type { World } from '@backend/world';
 import { press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { answerNext, rewrite, watch } from '@test/watch';
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
 import { MINUTE } from '@/utils/constants/durations';
 
 test('missing points of a flight can be claimed, but only once', async () => {
@@ -107,6 +108,16 @@ test.each([
   await renderApp({ loggedIn: true, prepare: lockPoints });
   await open('PointsRunningAccountPage', { type });
   await screen.findAllByText(amount);
+});
+
+test('the balance is up to date after points were spent on another screen', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('PointsRecordPage');
+  await screen.findByText('12860');
+  await open('AppSetting');
+  lockPoints(world);
+  await act(async () => NavigationService.goBack());
+  await screen.findByText('12000');
 });
 
 test('a member who never had points sees that there are none', async () => {

@@ -33,7 +33,7 @@ async function fillIn(mobile: string) {
   return world;
 }
 
-test('a friend can register on a member’s phone, and the member’s data is removed from it', async () => {
+test('a friend can register on a member’s phone and correct the data, and the member’s data is removed from it', async () => {
   // The carrier of this number doesn't know its owner.
   const world = await fillIn('17012345678');
   const sent = watch(/register-and-verify|verifyUnionPay/);
@@ -46,15 +46,17 @@ test('a friend can register on a member’s phone, and the member’s data is re
   await press('借记卡');
   fireEvent.changeText(screen.getAllByPlaceholderText('请输入')[0] as never, '6222020200112233');
   fireEvent.changeText(screen.getByDisplayValue('沈知秋'), '沈秋');
+  const idNo = identityNumber(new Date(1988, 2, 3), 43);
+  const corrected = identityNumber(new Date(1988, 2, 13), 43);
+  fireEvent.changeText(screen.getByDisplayValue(idNo), corrected);
   fireEvent.press(screen.getByRole('checkbox'));
   await press('成为认证会员');
   await screen.findByText('认证成功');
   expect(recruit?.member.memberVerifyDO?.userName).toBe('沈秋');
-  const idNo = identityNumber(new Date(1988, 2, 3), 43);
-  const person = { ...CHANNEL, idNo, mobile: '17012345678' };
+  const person = { ...CHANNEL, mobile: '17012345678' };
   expect(sent).toEqual([
-    { ...person, userName: '沈知秋', smsCode: world.sms[0]?.code },
-    { ...person, userName: '沈秋', bankCard: '6222020200112233', bankCardType: '0' },
+    { ...person, idNo, userName: '沈知秋', smsCode: world.sms[0]?.code },
+    { ...person, idNo: corrected, userName: '沈秋', bankCard: '6222020200112233', bankCardType: '0' },
   ]);
   // The forms are closed.
   await act(async () => NavigationService.goBack());

@@ -117,3 +117,15 @@ test('opens the item of a coupon, unless the user has left before it was found',
   await wait(100);
   await expectScreen('AppSetting');
 });
+
+test('a coupon for several items opens the mall', async () => {
+  await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) =>
+      Object.assign(lin ?? {}, { mallCoupons: [receive(1, 'passCode'), receive(2, 'mysteryCode')] }),
+  });
+  rewrite('pagingMemberCoupon', (name, value) => (name === 'scopeIds' ? [3080101, 3080301] : value));
+  await open('MyCoupon');
+  await pressNth('立即使用', 1);
+  await expectScreen('Market');
+});

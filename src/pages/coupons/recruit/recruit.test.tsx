@@ -2,7 +2,7 @@ import { choosePhotos, photoOf } from '@test/album';
 import { ask, HOST, logIn } from '@test/backend';
 import { expectScreen, press, pressNth, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite, watch } from '@test/watch';
+import { holdBack, rewrite, watch } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import type { SignUpField } from '@/services/types/sign-up';
@@ -133,7 +133,7 @@ test('users can’t invite themselves, and a lost response doesn’t cause a sec
   expect(world.signUps.filter(({ userId }) => userId === lin?.user.id)).toHaveLength(1);
 });
 
-test('shows default answers, and rejects blank ones', async () => {
+test('shows default answers, rejects blank ones, and waits for pictures to upload', async () => {
   const world = await renderApp({ loggedIn: true });
   const pictures = ['snow-mountain', 'window-sunset'].map(name => `${HOST}/pictures/posts/${name}.webp`);
   const changes: Record<string, Partial<SignUpField>> = {
@@ -160,7 +160,10 @@ test('shows default answers, and rejects blank ones', async () => {
   await screen.findByText('自我介绍不能为空');
   await type('说说您印象最深的一次飞行', '日照金山');
   await pressNth('删除', 0);
+  const finishUpload = holdBack('image/upload');
   await choosePhotos(photoOf('cabin.jpg'));
+  await waitFor(() => expect(screen.getByRole('button', { name: '提交' })).toBeDisabled());
+  await finishUpload();
   await waitFor(() => expect(screen.getAllByRole('button', { name: '删除' })).toHaveLength(3));
   await pressUntil('提交', () => expect(world.signUps[0]?.memberName).toBe('林晓'));
   const answerTo = (id: string) => world.signUps[0]?.answers.find(({ formId }) => formId === id)?.submitValue;

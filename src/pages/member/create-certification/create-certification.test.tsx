@@ -123,6 +123,15 @@ test('a return route that was stored before the app was restarted is ignored', a
   await expectScreen('UserCertification');
 });
 
+test('the screen that asked for an abandoned identity check doesn’t open after a later one', async () => {
+  await openCertification('13900001001');
+  await act(async () => NavigationService.goBack());
+  await open('CreateCertification', { person: { ...LIN } });
+  await type('短信验证码', '123456');
+  await press('确定');
+  await expectScreen('UserCertification');
+});
+
 test('the option for veterans isn’t sent once it is closed', async () => {
   await openCertification('13900001001');
   fireEvent.press(screen.getAllByRole('switch')[0] as never);

@@ -1,14 +1,19 @@
 import { digest } from '@backend/seed/account';
 import { expectScreen, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { answerNext, watch } from '@test/watch';
+import { answerNext, rewrite, watch } from '@test/watch';
 import { screen } from '@testing-library/react-native';
 
-test('a new points password is typed twice, confirmed by an SMS code and sent as a hash', async () => {
-  const world = await renderApp({ loggedIn: true });
+test('a new points password is typed twice, confirmed by an SMS code to a foreign mobile and sent as a hash', async () => {
+  const world = await renderApp({
+    loggedIn: true,
+    prepare: () => rewrite('current-user', (name, value) => (name === 'prefix' ? '49' : value)),
+  });
+  const requested = watch('password-change-sms-code/send');
   await open('PointsUpdatePassword');
   await pressUntil('确认重置', () => screen.getByText('请输入短信验证码'));
   await pressUntil('获取验证码', () => screen.getByText('验证码发送成功'));
+  expect(requested).toMatchObject([{ receiver: '13900001001', mobilePrefix: '49' }]);
   await type('短信验证码', world.sms.at(-1)?.code ?? '');
   await type('请输入新密码', '13579');
   await type('请确认新密码', '135790');
