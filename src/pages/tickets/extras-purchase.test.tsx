@@ -54,7 +54,7 @@ it('keeps the choice when the booking fails, and books it once', async () => {
   expect(meals.filter(({ status }) => status === 'BOOKED')).toMatchObject([{ productType: 'CS', count: 1 }]);
 });
 
-it('books meals for each passenger on the chosen flight', async () => {
+it('books meals for each passenger on the chosen flight, without the removed one', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7020');
   await open('OrderFlightDetail', part(7020));
@@ -63,6 +63,10 @@ it('books meals for each passenger on the chosen flight', async () => {
   await press(/^返程/);
   // The same meal, and one for the other passenger.
   for (const place of [0, -1]) await pressNth('增加', place);
+  await pressNth('增加', 1);
+  await screen.findByText('已选：菌菇鸡肉饭 x1、过桥米线 x1');
+  await pressNth('减少', 1);
+  await screen.findByText('已选：菌菇鸡肉饭 x1');
   const sent = watch<{ reqData: AnclBooking }>('ancl/book');
   await pressUntil('确定', () => screen.getByText('确认订单'));
   const [out, back] = [order?.goJourneys[0], order?.backJourneys[0]];
@@ -189,13 +193,14 @@ it('charges nothing for baggage that turns out to be free', async () => {
   expect(screen.getAllByText('¥0')).toHaveLength(2);
 });
 
-it('sells baggage on both flights, without the member’s benefits to another passenger with the same name', async () => {
+it('sells baggage on both flights to one passenger, not to the member with the same name, who was deselected', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7020');
   rewrite('order/queryItemDetail', (name, value) => (name === 'fullname' ? '林晓航' : value));
   await open('OrderFlightDetail', part(7020));
   await press('行李购买');
   await press('林晓航 5公斤行李额');
+  for (const _ of ['select', 'deselect']) await press('林晓航 会员免费10公斤行李额');
   await press(/^返程/);
   await press('林晓航 5公斤行李额');
   const sent = watch<{ reqData: AnclBooking }>('ancl/book');
@@ -231,7 +236,7 @@ it('shows the baggage that each passenger’s own ticket includes', async () => 
   await screen.findByText('当前客票已包含30KG托运行李');
 });
 
-it('requires a valid mobile number for baggage delivery', async () => {
+it('sells baggage delivery only with a valid mobile number, and refunds it after the payment', async () => {
   const world = await renderApp({ loggedIn: true });
   const extrasOf = () =>
     world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7014')?.orderAnclProducts;
@@ -256,8 +261,13 @@ it('requires a valid mobile number for baggage delivery', async () => {
   expect(extrasOf()).toMatchObject([delivery]);
   const { anclOrderId } = extrasOf()?.[0] ?? {};
   await expectScreen('ConfirmOrder', { orderNo: 'KV7014', anclOrderId, flightIds: [] });
+  Object.assign(extrasOf()?.[0] ?? {}, { status: 'TICKETED' });
   await goBack();
   await expectScreen('OrderFlightDetail', part(7014));
+  await press('行李寄送');
+  await press('单独退订');
+  await pressUntil('确定', () => screen.getByText('已退订'));
+  expect(extrasOf()).toMatchObject([{ productCode: 'XLJS01', status: 'REFUND' }]);
 });
 
 it('leads to the orders instead of a retry when a gateway loses the answer', async () => {
@@ -380,7 +390,7 @@ it('finds a ticket by identity card, name and flight', async () => {
   expect(sent[0]?.reqData).toEqual({ passengerName: '林晓航', flightNo: '5741', docID, docType: 'NI' });
 });
 
-it('offers to pay for unpaid baggage beside a meal that was bought before', async () => {
+it('offers to pay for unpaid baggage beside a meal that was bought before, until it is paid', async () => {
   const world = await renderApp({ loggedIn: true });
   const [unpaid] = world.accounts.flatMap(({ ticketOrders }) =>
     ticketOrders.flatMap(({ orderNo, orderPayInfos }) =>
@@ -392,6 +402,10 @@ it('offers to pay for unpaid baggage beside a meal that was bought before', asyn
   await open('OrderAnclDetail', unpaid);
   await press('立即支付');
   await expectScreen('ConfirmOrder', { anclOrderId: unpaid?.anclOrderId });
+  for (const { orderAnclProducts } of ticketOf(world, `${unpaid?.orderNo}`).tickets)
+    for (const extra of orderAnclProducts) extra.status = 'TICKETED';
+  await goBack();
+  await screen.findByText('已完成');
 });
 
 it('sells meals for a round trip that was found by its number, even without baggage on offer', async () => {
@@ -410,6 +424,16 @@ it('sells meals for a round trip that was found by its number, even without bagg
   expect(sent.map(({ reqData }) => reqData)).toEqual([
     bookingFor(world, 'KV7020', { ...meal, flightNo: 'QZ5742' }),
   ]);
+});
+
+it('sells baggage for a ticket that was found by its number, even without meals on offer', async () => {
+  const world = await renderApp({ loggedIn: true });
+  rewrite('', (name, value) => name !== 'buyMeal' && value);
+  await open('BuyOtherProductHome', { type: 'XL' });
+  await press('按证件号办理');
+  await findTicket(world, 'KV7020', '5741');
+  await press('行李购买');
+  await expectScreen('OrderCheckedBaggage');
 });
 
 it('loads the extras on offer that were refused at first when the user pulls the order down', async () => {

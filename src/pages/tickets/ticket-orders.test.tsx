@@ -279,6 +279,15 @@ it('says so when an order to cancel was paid meanwhile', async () => {
   await screen.findByText('订单已支付或已取消');
 });
 
+it('says so when a refund was requested meanwhile', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('OrderFlightDetail', order(7006));
+  await press('申请退款');
+  Object.assign(orderOf(world, 7006)?.itemInfo ?? {}, { status: 'REFUNDING' });
+  await press('确定');
+  await screen.findByText('操作失败，请稍后再试');
+});
+
 it('shows what is missing for a change of flight', async () => {
   await renderApp({ loggedIn: true });
   await open('RequestReschedule', order(7022));

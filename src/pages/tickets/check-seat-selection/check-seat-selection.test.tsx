@@ -7,6 +7,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { DeviceEventEmitter } from 'react-native';
+import { NavigationService } from '@/platform/navigation';
 import { storageOf } from '@/platform/storage';
 import { fetchSegList } from '@/services/flight/flight';
 import type { CheckInTicket } from '@/services/types/flight/check-in';
@@ -18,7 +19,7 @@ const earlier = Array.from({ length: 5 }, (_, index) => ({
   flightNo: '5801',
 }));
 
-test('a ticket is found by a number with spaces, and its search replaces the oldest one', async () => {
+test('a ticket found by a number with spaces replaces the oldest search, and must be looked up again on return', async () => {
   const { accounts } = await renderApp({ stored: { CHECK_SEAT_LIST: JSON.stringify(earlier) } });
   const trip = accounts[0]?.trips.upcoming.find(({ status }) => status === 'O');
   const { ticketNo = '', travellerName = '', flightNo = '' } = trip ?? {};
@@ -41,6 +42,8 @@ test('a ticket is found by a number with spaces, and its search replaces the old
   await expectScreen('SeatSelection', {
     ticket: { ticketNo: typed.replace(' ', '-'), guestName: travellerName },
   });
+  await act(async () => NavigationService.pop());
+  await screen.findByRole('button', { name: '获取行程' });
 });
 
 test('an earlier search is deleted or repeated', async () => {

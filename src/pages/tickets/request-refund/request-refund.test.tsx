@@ -19,7 +19,7 @@ const APPLICATION = {
   contacts: { name: '林晓航', mobile: '13900001001' },
 };
 
-it('offers only paid extras, and sends an English user’s reason in Chinese', async () => {
+it('offers only paid extras, and sends an English user’s involuntary reason in Chinese', async () => {
   const world = await renderApp({
     loggedIn: true,
     stored: { language: 'en-US' },
@@ -40,7 +40,7 @@ it('offers only paid extras, and sends an English user’s reason in Chinese', a
   for (const extra of ['TICKETED 3', 'TICKETED', 'TICKETED 2', 'TICKETED 3']) await press(extra);
   await press('林晓航');
   await press('Choose a reason');
-  await press('Change of plans');
+  await press('Flight cancelled or delayed');
   await press('Confirm');
   await press(/I have read/);
   await press('Continue');
@@ -52,10 +52,10 @@ it('offers only paid extras, and sends an English user’s reason in Chinese', a
   await pressNth('Request refund', -1);
   await screen.findByText('We’ve received your request');
   const refundAnclProducts = refundServiceList.map(extra => ({ ...extra, quantity: 1 }));
-  expect(sent).toMatchObject([{ reqData: { refundAnclProducts } }]);
+  expect(sent).toMatchObject([{ reqData: { refundAnclProducts, passive: true } }]);
   const [refund] =
     world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === ORDER.orderNo)?.own.refunds ?? [];
-  expect(refund).toMatchObject({ applyReason: '自愿退票', applyRemark: '自愿退票' });
+  expect(refund).toMatchObject({ applyReason: '航班取消/延误', applyRemark: '航班取消/延误' });
 });
 
 /** Fills in the request. `chooseOther` may choose another reason first. */
@@ -206,7 +206,7 @@ it('tells checked-in passengers what to do before a refund', async () => {
 });
 
 it.each(['RequestRefund', 'RequestReschedule'] as const)(
-  'selects several passengers without ids in %s',
+  'selects several passengers without ids in %s, and deselects one',
   async name => {
     await renderApp({ loggedIn: true });
     rewrite('order/queryItemDetail', (field, value) => (field === 'passengerId' ? undefined : value));
@@ -215,5 +215,7 @@ it.each(['RequestRefund', 'RequestReschedule'] as const)(
     expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
     await press('林晓航');
     expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
+    await press('周屿');
+    expect(screen.getByRole('checkbox', { checked: true })).toHaveAccessibleName(/林晓航/);
   },
 );
