@@ -207,11 +207,15 @@ it('applies for the quantity that the back end allows, and leaves out an unknown
   expect([sent?.applyRefundAmt, sent?.reverseTradeOrderLineList[0]?.reverseQty]).toEqual([undefined, 1]);
 });
 
-it('books the courier for the chosen time and a new address', async () => {
+it('asks for the courier’s hours at the user’s address, and books the chosen time and a new address', async () => {
   const world = await renderApp({ loggedIn: true });
   const booked = watch('CreatePickupOrderFlow');
+  const asked = watch('PickupTimeFlow');
   await open('SFDoorToDoor', { reverseOrderId: '73020' });
   await press(/^上门时间/);
+  const address = '云南省昆明市五华区翠湖东路 18 号 3 单元 402 室';
+  const place = { address, province: '云南省', city: '昆明市', county: '五华区' };
+  expect(asked).toEqual([[{ ...place, version: '1.1' }]]);
   const tomorrow = format(addDays(new Date(), 1), 'yyyy-MM-dd');
   await press(tomorrow);
   await press('09:00-10:00');
@@ -233,14 +237,14 @@ it('books the courier for the chosen time and a new address', async () => {
     bookTime: `${tomorrow} 09:00`,
     address: { detail: '徽州大道 1 号' },
   });
-  const address = world.accounts[0]?.addresses.find(({ detail }) => detail === '徽州大道 1 号');
+  const added = world.accounts[0]?.addresses.find(({ detail }) => detail === '徽州大道 1 号');
   expect(booked).toEqual([
     [
       {
         reverseTradeOrder: { id: 73_020 },
         bookTime: `${tomorrow} 09:00`,
         returnMode: 'SF_PICK_UP',
-        sendAddress: { id: address?.id, districtList: address?.districtList },
+        sendAddress: { id: added?.id, districtList: added?.districtList },
       },
     ],
   ]);
@@ -346,16 +350,19 @@ it('offers to check again if that fails, and shows the error once', async () => 
   screen.getByText(/^网络连接失败/);
 });
 
-it('keeps the description when another type of application is chosen', async () => {
+it('keeps the description and its pictures when another type of application is chosen', async () => {
   await renderApp({ loggedIn: true });
   await open('AsApply', { ...pillows, asType: undefined });
   await press(/^售后类型/);
   await press('退货退款');
   await fillIn();
+  await choosePhotos(photoOf('1.jpg'), photoOf('2.png'));
+  await screen.findByText('请上传图片2/6');
   await press(/^售后类型/);
   await press('换货');
   await screen.findByText('换货商品');
   screen.getByDisplayValue('其中一个拉链坏了');
+  screen.getByText('请上传图片2/6');
   // Each type has its own reasons.
   screen.getByText('请选择');
 });

@@ -244,8 +244,12 @@ it('rounds the points paid for goods sold by weight', async () => {
   expect(await screen.findAllByText('220积分')).not.toHaveLength(0);
 });
 
-it('claims no payment for an unpaid order', async () => {
-  await renderApp({ loggedIn: true });
+it('shows the amount due for an unpaid order, and claims no payment', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('SearchOrders', { tab: 'shop', keyword: orderOf(world, 70_303).code });
+  await screen.findByText(/应付款/);
+  // The item costs ¥89, its delivery ¥8.
+  screen.getByText('¥97.00');
   await open('OrderDetail', { orderId: 70_303 });
   await screen.findByText('订单信息');
   expect(screen.queryByText(/^实付/)).toBeNull();
@@ -298,6 +302,17 @@ it.each([
   expect(screen.queryAllByText('当前团已结束，是否需要新开团？')).toHaveLength(succeedsAnyway ? 0 : 1);
   await press(button);
   await expectScreen(next, params);
+});
+
+it('opens the promotion of a group to join, and the user’s own order in a group of others', async () => {
+  await renderApp({ loggedIn: true });
+  await open('GroupDetail', { orderLineId: 1, groupId: 60_002 });
+  await press('我要参团');
+  const group = { groupId: '60002', activityId: 730_202 };
+  await expectScreen('ItemDetail', { shopItemId: 30_202, shopId: 5006, ...group });
+  await open('GroupDetail', { orderLineId: 70_904, groupId: 60_012 });
+  await press('查看订单详情');
+  await expectScreen('OrderDetail', { orderId: 70_903 });
 });
 
 it('doesn’t offer a new group if the user has left the page', async () => {
