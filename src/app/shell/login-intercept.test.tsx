@@ -2,7 +2,7 @@ import { SHOWCASE } from '@backend/seed/mall/showcase';
 import { expectScreen, logInAs, press, pressNth, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack } from '@test/watch';
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage, storageOf } from '@/platform/storage';
 import { userStorage } from '@/utils/user-storage';
@@ -74,6 +74,20 @@ test('a login from a second screen returns to that screen', async () => {
   await expectScreen('Login');
   await logInAs(world, '13900001001');
   await expectScreen('RAactivity');
+});
+
+test('after the login, the item that a visitor has opened shows the price for paying members', async () => {
+  const world = await renderApp({
+    prepare({ accounts: [, chen], items }) {
+      Object.assign(chen?.member ?? {}, { isPaid: true });
+      Object.assign(items.find(({ id }) => id === SHOWCASE.seckillSoonOnSale) ?? {}, { memberPrc: 35 });
+    },
+  });
+  await open('ItemDetail', { shopItemId: SHOWCASE.seckillSoonOnSale, shopId: 1 });
+  await act(() => loginIntercept(true));
+  await logInAs(world, '13900001002');
+  await expectScreen('ItemDetail');
+  await waitFor(() => expect(screen.getAllByText('¥35.00')).toHaveLength(2));
 });
 
 test('a covered page that gets a 401 response opens the login when the user returns to it', async () => {

@@ -1,4 +1,4 @@
-import { expectScreen, press, type } from '@test/person';
+import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { fireEvent, screen } from '@testing-library/react-native';
@@ -24,6 +24,19 @@ test.each(['comes', 'is lost'])(
     await screen.findByText('13812345678');
   },
 );
+
+test('a wrong SMS code links no number, and the user can correct it', async () => {
+  const world = await renderApp();
+  await open('BindAccount');
+  world.sms.push({ mobile: '13812345678', code: '123456', validUntil: Date.now() + 60_000 });
+  await type('手机号', '13812345678');
+  await type('短信验证码', '123465');
+  await press('确认');
+  await screen.findByText('短信验证码错误或已失效，请重新获取');
+  await type('短信验证码', '123456');
+  await pressUntil('确认', () => expect(world.sessions.size).toBe(1));
+  await expectScreen('Home');
+});
 
 test.each(['', 'current-user'])(
   'a link with another user’s code doesn’t replace the login: %s',
