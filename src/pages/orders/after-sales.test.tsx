@@ -65,6 +65,7 @@ const application = (
     ...rest,
   },
 });
+
 it('applies only once, for one of two pieces and its price', async () => {
   const world = await renderApp({ loggedIn: true });
   const applied = watch('/buyer/apply');
