@@ -47,6 +47,7 @@ test('a cabin whose fares fail to load is neither selected nor sold', async () =
 test("a late answer doesn't replace the next flight", async () => {
   const world = await openFlight('QZ5105');
   await screen.findAllByText('R舱');
+  await wait(500); // Right after a flight, the list would ignore the next one as a double tap.
   world.mood.delay = 1500;
   await press('公务舱');
   await act(async () => NavigationService.pop());

@@ -202,7 +202,7 @@ test(
     await press('确定');
     // The form still has the route and the day.
     await expectScreen('OrderFlyFreelyExchange');
-    await press('查询航班');
+    await pressUntil('查询航班', () => screen.getByText('选去程：昆明 - 丽江'));
     // Deselects both passengers, and selects the second one again.
     await fly(/^林晓航/, /^周屿/, /^周屿/);
     await expectScreen('TktCashier');
