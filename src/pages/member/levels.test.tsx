@@ -2,9 +2,10 @@ import { LEVELS } from '@backend/seed/member/levels';
 import { press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 import { analytics } from '@/platform/analytics';
+import { NavigationService } from '@/platform/navigation';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -36,7 +37,7 @@ test('shows the progress to the next level, and the details of a benefit', async
   expect(await screen.findByText('国内航班额外免费托运一件 10 公斤行李，在“行李购买”中添加。')).toBeVisible();
 });
 
-test('shows the benefits of the chosen level', async () => {
+test('shows the benefits of the chosen level, and the details of the chosen benefit', async () => {
   await renderApp({ loggedIn: true });
   await open('MineRightsPage');
   await screen.findByText('银卡会员权益');
@@ -45,7 +46,15 @@ test('shows the benefits of the chosen level', async () => {
     nativeEvent: { contentOffset: { x: 2 * Dimensions.get('window').width, y: 0 } },
   });
   await screen.findByText('金卡会员权益');
-  await screen.findByText('优先登机');
+  await screen.findByText('有效期两年，期内成长值满 20,000 即可保级。');
+  await press('优先登机');
+  await screen.findByText('专属值机柜台与登机通道，行李优先交付。');
+  await press('生日礼遇');
+  await screen.findByText('生日当月双倍积分。');
+  await act(async () => NavigationService.goBack());
+  await press('全部等级权益');
+  await screen.findByText('乘坐 Korvana 航班即可累积积分，100 积分可抵 1 元。');
+  await screen.findByRole('button', { name: '优先登机' });
 });
 
 test('the benefits of the paid membership can be loaded again after the member profile failed', async () => {
