@@ -1,22 +1,31 @@
+import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite, watch } from '@test/watch';
+import { REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
-test('joining through a link requires a certification, and the page shows the real route', async () => {
+const campaign = { campaignId: '4201', playInstanceId: '5201' };
+
+test('joining through a link requires a certification, which may come from another phone, and shows the real route', async () => {
   const world = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => Object.assign(lin?.member ?? {}, { verifyStatus: 'UNVERIFIED' }),
   });
-  const link = { campaignId: '4201', playInstanceId: '5201', depCode: 'KMG', arrCode: 'LJG' };
+  const link = { ...campaign, depCode: 'KMG', arrCode: 'LJG' };
   await open({ path: `/regional-airline/confirm?${new URLSearchParams({ ...link, arrCityName: '三亚' })}` });
   await screen.findByText('昆明 - 丽江');
   await press('立即参与');
   await screen.findByText(/请认证后/);
   expect(world.accounts[0]?.region).toBeUndefined();
   await open('RAresult', link);
-  await screen.findByText('重新开始');
+  await press('重新开始');
+  await expectScreen('RAactivity', link);
+
+  Object.assign(world.accounts[0]?.member ?? {}, { verifyStatus: 'SUCCESS' });
+  await open('RAconfirm', link);
+  await pressUntil('立即参与', () => expect(NavigationService.getCurrentNav()?.name).toBe('RAactivate'));
+  expect(world.accounts[0]?.region).toEqual({ from: 'KMG', to: 'LJG', isActive: false });
 });
 
 test('joins and activates a campaign without a selection of routes with the route from its link', async () => {
@@ -39,6 +48,8 @@ test('joins and activates a campaign without a selection of routes with the rout
   await press('立即激活');
   await screen.findByText('您的昆明-北京的优惠机票激活成功');
   expect(world.accounts[0]?.region).toMatchObject({ to: 'BJS', isActive: true });
+  await press('去首页看看');
+  await expectScreen('Home');
 });
 
 test('names the cities after joining, although the link only contains their codes', async () => {
@@ -61,13 +72,17 @@ test('joins with a route, activates the discount for it and opens the flight sea
   await press('确定');
   expect(screen.queryByText('您没有参与区域航线折扣机票活动或该活动已结束')).toBeTruthy();
 
-  const campaign = { campaignId: '4201', playInstanceId: '5201' };
-  await open('RAactivity', campaign);
+  const play = { playInstanceId: '5201', executeType: 'REGION_SIGN_IN' };
+  const offers = watch('queryFlights');
+  await open('RAactivity', { ...campaign, ...play });
   await press('立即参与');
+  await press('三亚');
   await press('丽江');
   await press('立即参与');
   await expectScreen('RAconfirm');
   await screen.findByText(/具有 昆明-丽江 航班1段，丽江-昆明 航班2段。/);
+  // For the campaign, for the selection and for its confirmation.
+  expect(offers).toEqual([play, play, play]);
   const sent = watch(/play\/join|activeRegionSignInTask/);
   await press('立即参与');
   await expectScreen('RAactivate');
@@ -125,4 +140,78 @@ test('after a lost response, the campaign tells that the user has joined, and le
   ]);
   expect(world.accounts[0]?.region).toEqual({ from: 'KMG', to: 'SYX', isActive: true });
   expect(sent).toHaveLength(1);
+});
+
+test.each([
+  ['there', 'KMG'],
+  ['back', 'LJG'],
+  ['neither there nor back', undefined],
+])('only a flight on the route allows the activation: %s', async (_, from) => {
+  const { accounts } = await renderApp({
+    loggedIn: true,
+    prepare({ accounts: [lin] }) {
+      if (!lin) return;
+      lin.region = { from: 'KMG', to: 'LJG', isActive: false };
+      const past = lin.trips.past.filter(({ org, dst }) => {
+        const isOnRoute = [org, dst].every(({ airportCode }) => ['KMG', 'LJG'].includes(airportCode));
+        return !isOnRoute || org.airportCode === from;
+      });
+      lin.trips = { upcoming: [], past };
+    },
+  });
+  await open('RAactivate', campaign);
+  await screen.findByText(from ? /可立即激活/ : /暂时无法激活/);
+  if (!from) return expect(screen.getByRole('button', { name: '立即激活' })).toBeDisabled();
+  await press('立即激活');
+  await screen.findByText('您的昆明-丽江的优惠机票激活成功');
+  expect(accounts[0]?.region?.isActive).toBe(true);
+});
+
+/** Joins with another route than the one in the campaign's link. */
+const joinedForSanya = (isActive: boolean) => ({
+  loggedIn: true,
+  prepare({ accounts: [lin] }: World) {
+    if (lin) lin.region = { from: 'KMG', to: 'SYX', isActive };
+  },
+});
+const link = { ...campaign, depCode: 'KMG', arrCode: 'LJG', depCityName: '昆明', arrCityName: '丽江' };
+
+test('activates the joined route once, even after a refusal and a lost response', async () => {
+  const { accounts } = await renderApp(joinedForSanya(false));
+  const sent = watch('activeRegionSignInTask', { lost: true });
+  const accept = refuseRequests('activeRegionSignInTask');
+  await open('RAactivity', link);
+  await press('立即参与');
+  await press('去激活');
+  await screen.findByText('您具有昆明一三亚的往返行程，可立即激活机票优惠!');
+  await press('立即激活');
+  await screen.findByText(REFUSAL);
+  await expectScreen('RAactivate');
+  accept();
+  await pressUntil('立即激活', () => screen.getByText('查看活动'));
+  await press('查看活动');
+  await expectScreen('RAactivity', link);
+  await press('立即参与');
+  await screen.findByText('您已经参与并激活了该优惠！');
+  expect(sent).toEqual([{ ...campaign, flightDep: 'KMG', flightArr: 'SYX' }]);
+  expect(accounts[0]?.region?.isActive).toBe(true);
+  await press('确定');
+  await act(async () => NavigationService.goBack());
+  await expectScreen('Home');
+});
+
+test('a failed request for the participation doesn’t look like a missing one', async () => {
+  const { mood } = await renderApp(joinedForSanya(true));
+  mood.failing = 'queryRegionRecord';
+  await open('RAactivity', link);
+  await press('立即参与');
+  await screen.findByText('系统繁忙，请稍后重试');
+  await expectScreen('RAactivity');
+  await open('RAbuy');
+  await press(/-5折票/);
+  await screen.findByText('系统繁忙，请稍后重试');
+  expect(screen.queryByText(/^您没有参与/)).toBeNull();
+  mood.failing = '';
+  await pressUntil(/-5折票/, () => expect(NavigationService.getCurrentNav()?.name).toBe('FlightSearch'));
+  expect(NavigationService.getParams()).toMatchObject({ promoCode: 'AREAPKX50', arrCityCode: 'SYX' });
 });
