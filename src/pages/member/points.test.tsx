@@ -1,14 +1,24 @@
-import { holdPoints } from '@backend/seed/member/points';
+import { expiringPoints, holdPoints } from '@backend/seed/member/points';
 import type { World } from '@backend/world';
-import { press, pressUntil, type } from '@test/person';
+import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { answerNext, rewrite, watch } from '@test/watch';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
-import { MINUTE } from '@/utils/constants/durations';
+import { DAY, MINUTE } from '@/utils/constants/durations';
+
+/** Opens the points, and one of the services in their menu. */
+async function openService(name: string) {
+  await open('PointsRecordPage');
+  await press('积分服务');
+  await press(name);
+}
 
 test('missing points of a flight can be claimed, but only once', async () => {
-  const world = await renderApp({ loggedIn: true });
+  const world = await renderApp({
+    loggedIn: true,
+    prepare: () => rewrite('current-user', (name, value) => (name === 'prefix' ? '49' : value)),
+  });
   const [lin] = world.accounts;
   const [early, paid, unpaid] = lin?.trips.past ?? [];
   // The return flight was in business class, and not the one booked first.
@@ -21,11 +31,13 @@ test('missing points of a flight can be claimed, but only once', async () => {
     await press('提交补登');
     await screen.findByText(answer);
   };
-  await open('PointRetro');
+  await openService('积分补登');
+  const codes = watch('retro/send-sms-code');
   const sent = watch('point/retro/apply');
   await claim(early?.ticketNo, /^该客票不在补登有效期内/);
   await type('请输入客票号', unpaid?.ticketNo ?? '');
   await pressUntil('提交补登', () => screen.getByText('积分补登成功'));
+  expect(codes).toMatchObject([{ userMobile: '13900001001', mobilePrefix: '49' }]);
   const request = { userMobile: '13900001001', smsCode: world.sms.at(-1)?.code };
   expect(sent).toEqual([
     { ...request, ticketNumber: early?.ticketNo },
@@ -33,6 +45,8 @@ test('missing points of a flight can be claimed, but only once', async () => {
   ]);
   await press('确定');
   expect(await screen.findAllByText('待处理')).toHaveLength(2);
+  await act(async () => NavigationService.goBack());
+  await expectScreen('PointsRecordPage');
 
   // Claims a ticket whose points were credited already. By now the airline has decided on both claims.
   await open('PointRetro');
@@ -48,8 +62,16 @@ test('missing points of a flight can be claimed, but only once', async () => {
   await screen.findByText(`+${2 * Math.round(unpaid?.fare ?? 0)}`);
   // Claims of an unknown type are shown, too.
   rewrite('/point/retro/list', (name, value) => (name === 'bizType' ? 'PARTNER_POINT' : value));
-  await open('PointRetroRecord');
+  await openService('积分补登记录');
   await screen.findByText('该客票的积分已发放，不能重复补登');
+  // Latest first: the repeated claim, one for each flight of the other ticket, and two older claims.
+  expect(screen.getAllByText(/^(成功|失败)$/).map(({ props }) => props.children)).toEqual([
+    '失败',
+    '成功',
+    '成功',
+    '成功',
+    '失败',
+  ]);
   // No points are due for an unknown ticket.
   expect(screen.getAllByText('应发积分：')).toHaveLength(
     lin?.pointClaims.filter(({ trip }) => trip).length ?? 0,
@@ -91,14 +113,25 @@ test('a claim with an empty response isn’t sent again', async () => {
 /** Locks 860 of 12,860 points for an unpaid order. */
 const lockPoints = ({ accounts: [lin] }: World) => lin && holdPoints(lin, 860, '商城购物抵扣', 'KV1');
 
-test('shows the points that can be used apart from those locked for an unpaid order', async () => {
-  await renderApp({ loggedIn: true, prepare: lockPoints });
+test('shows the points that can be used apart from those locked for an unpaid order, and how many expire', async () => {
+  const { accounts } = await renderApp({
+    loggedIn: true,
+    prepare(world) {
+      lockPoints(world);
+      const records = world.accounts[0]?.pointRecords ?? [];
+      const [reward] = records.filter(({ operateTypeDict }) => operateTypeDict === 'UP').slice(-1);
+      if (reward) reward.expireDate = Date.now() + 20 * DAY;
+    },
+  });
+  const expiring = accounts[0] ? expiringPoints(accounts[0], 30) : 0;
   await open('PointsRecordPage');
   await screen.findByText('12000');
   expect(screen.queryByText('12860')).toBeNull();
   await screen.findByText('冻结中');
+  screen.getByText('已冻结   -860');
+  await screen.findByText(`您有${expiring}积分，将于30天内过期，请尽快使用`);
   await press('积分账户详情');
-  for (const amount of ['12860', '-860']) await screen.findByText(amount);
+  for (const amount of ['12860', '-860', String(expiring)]) await screen.findByText(amount);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { digest } from '@backend/seed/account';
-import { expectScreen, pressUntil, type } from '@test/person';
+import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { answerNext, rewrite, watch } from '@test/watch';
 import { screen } from '@testing-library/react-native';
@@ -10,7 +10,10 @@ test('a new points password is typed twice, confirmed by an SMS code to a foreig
     prepare: () => rewrite('current-user', (name, value) => (name === 'prefix' ? '49' : value)),
   });
   const requested = watch('password-change-sms-code/send');
-  await open('PointsUpdatePassword');
+  await open('PointsRecordPage');
+  await press('积分服务');
+  await press('积分密码修改');
+  await expectScreen('PointsUpdatePassword');
   await pressUntil('确认重置', () => screen.getByText('请输入短信验证码'));
   await pressUntil('获取验证码', () => screen.getByText('验证码发送成功'));
   expect(requested).toMatchObject([{ receiver: '13900001001', mobilePrefix: '49' }]);
@@ -31,5 +34,5 @@ test('a new points password is typed twice, confirmed by an SMS code to a foreig
   const request = { receiver: '13900001001', verifyCode, newPassword, confirm: newPassword };
   expect(sent).toEqual([request, request]);
   expect(world.accounts[0]?.pointPassword).toBe(newPassword);
-  await expectScreen('Home');
+  await expectScreen('PointsRecordPage');
 });
