@@ -1,8 +1,8 @@
 import { reportPayment } from '@test/backend';
 import { holdPaymentApp } from '@test/payment-app';
-import { expectScreen, press, pressNth, type, wait } from '@test/person';
+import { expectScreen, logInAs, press, pressNth, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack, rewrite, watch } from '@test/watch';
+import { holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 test('pays with a coupon from the coupon centre and a new gift card', async () => {
@@ -86,6 +86,45 @@ test.each([
     expect(world.accounts[0]?.mallCoupons).toMatchObject([{ name: 'twelveOff' }]);
   },
 );
+
+test('after the login, a visitor receives the campaign’s coupons that are still missing', async () => {
+  const world = await renderApp();
+  const counts = (open: number, received: number) =>
+    waitFor(() => {
+      expect(screen.getAllByText('立即领取')).toHaveLength(open);
+      expect(screen.queryAllByText('去查看')).toHaveLength(received);
+    });
+  await open('CouponActivity', { promotionId: '8101' });
+  await counts(4, 0);
+  await pressNth('立即领取', 1);
+  await expectScreen('Login');
+  await logInAs(world);
+  await expectScreen('CouponActivity', { promotionId: '8101' });
+  await counts(3, 1);
+  const accept = refuseRequests('receiveCampaignCoupon');
+  await pressNth('立即领取', 0);
+  await screen.findByText(REFUSAL);
+  expect(screen.queryByText('领取成功')).toBeNull();
+  accept();
+  await pressNth('立即领取', 1);
+  await screen.findByText('领取成功');
+  await counts(2, 2);
+  expect(world.accounts[0]?.mallCoupons.map(({ name }) => name).slice(0, 2)).toEqual(['twelveOff', 'over99']);
+  await pressNth('去查看', 0);
+  await expectScreen('MyCoupon');
+});
+
+test.each([
+  ['CouponDetail', { id: '7' }, '优惠券不存在', '我的优惠券', 'MyCoupon'],
+  ['CouponActivity', { promotionId: '7' }, '活动不存在', '卡券中心', 'CouponCenter'],
+  ['PostersDetail', { id: '7' }, '海报不存在', '海报分享', 'Posters'],
+] as const)('%s leads on if its record is missing', async (name, params, reason, button, target) => {
+  await renderApp({ loggedIn: true });
+  await open(name, params as never);
+  await screen.findByText(reason);
+  await press(button);
+  await expectScreen(target);
+});
 
 test('a coupon for certified members leads others to the certification', async () => {
   const { accounts } = await renderApp({

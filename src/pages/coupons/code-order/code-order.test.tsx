@@ -106,11 +106,16 @@ test('redeems several codes for one order, but only for the same product', async
 
 test('selects the coupon of a flight pass in its order', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
+  const sent = watch(/queryEffectScopes|batch-receive/);
   await open('CouponExchangeFlyfreely');
-  await type('请输入有效的券码', 'KVPASS20260001');
+  await type('请输入有效的券码', 'KVPASS 2026 0001');
   await screen.findByText('全国版');
   await press('去兑换');
   await expectScreen('PreOrderV2');
+  expect(sent).toEqual([
+    { couponCode: 'KVPASS20260001' },
+    { couponCodes: ['KVPASS20260001'], bizType: 'FLY_FREELY_RECEIVE' },
+  ]);
   const [coupon] = accounts[0]?.mallCoupons ?? [];
   expect(coupon?.name).toBe('passCode');
   expect(NavigationService.getParams()).toEqual({
@@ -138,4 +143,56 @@ test('a redeemed code without a product opens no order', async () => {
   await press('去兑换');
   await screen.findByText('该券码不适用于本页面兑换，请前往我的优惠券兑换');
   await expectScreen('CouponExchangeFlyfreely');
+});
+
+test('a code survives a failed check and a lost response', async () => {
+  const { accounts, mood } = await renderApp({ loggedIn: true });
+  const button = () => screen.getByRole('button', { name: '去兑换' });
+  mood.failing = 'queryEffectScopes';
+  await open('CouponExchangeDouyin');
+  await type('请输入抖音发放的券码', TEXT);
+  await screen.findByText('系统繁忙，请稍后重试');
+  expect(button()).toBeDisabled();
+  mood.failing = '';
+  await press('重试');
+  await screen.findByText('始发地：昆明');
+
+  let isLost = true;
+  watch('batchReceiveCoupon', {
+    change(answer) {
+      if (isLost) throw new TypeError('offline');
+      return answer;
+    },
+  });
+  await press('去兑换');
+  await press('确定');
+  await expectScreen('CouponExchangeDouyin');
+  screen.getByDisplayValue(TEXT);
+  isLost = false;
+  await pressUntil('去兑换', () => expect(NavigationService.getCurrentNav()?.name).toBe('PreOrderV2'));
+  expect(accounts[0]?.mallCoupons.filter(({ name }) => name === 'mysteryCode')).toHaveLength(1);
+});
+
+test('takes up to four codes, which are redeemed only if all are valid', async () => {
+  await renderApp({ loggedIn: true });
+  await open('CouponExchangeDouyin');
+  await screen.findByPlaceholderText('请输入抖音发放的券码');
+  const fields = () => screen.getAllByPlaceholderText('请输入抖音发放的券码');
+  const texts = () => fields().map(({ props }) => props.value);
+  const add = (count: number) => pressUntil('添加券码', () => expect(fields()).toHaveLength(count));
+  fireEvent.changeText(fields()[0] as never, 'DY2026XIAN0001');
+  await add(2);
+  fireEvent.changeText(fields()[1] as never, TEXT);
+  await waitFor(() => expect(screen.getAllByText('始发地：昆明')).toHaveLength(2));
+  await pressNth('移除券码', 0);
+  await waitFor(() => expect(texts()).toEqual([TEXT]));
+  await add(2);
+  expect(screen.getByRole('button', { name: '去兑换' })).toBeDisabled();
+  fireEvent.changeText(fields()[1] as never, 'DY2026SANYA002');
+  await waitFor(() => expect(texts()).toEqual([TEXT, 'DY2026SANYA002']));
+  await waitFor(() => expect(screen.getByRole('button', { name: '去兑换' })).toBeEnabled());
+  await add(3);
+  await add(4);
+  await pressUntil('添加券码', () => screen.getByText('最多添加4个券码'));
+  expect(fields()).toHaveLength(4);
 });

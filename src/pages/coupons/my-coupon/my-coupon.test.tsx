@@ -1,8 +1,12 @@
 import { receive } from '@backend/seed/mall/coupons';
 import { expectScreen, press, pressNth, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack, rewrite, watch } from '@test/watch';
+import { holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setStringAsync } from 'expo-clipboard';
+import { DAY } from '@/utils/constants/durations';
+
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
 
 test('exchanges codes for coupons, one after a correction', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
@@ -68,21 +72,91 @@ test('lists the coupons by their status, and shows the chosen one', async () => 
   for (const fact of ['现金券', '¥8', '满58.00可用', '部分已使用']) await screen.findByText(fact);
 });
 
-test('receives a coupon from the coupon centre', async () => {
+test('shows the details of a used coupon from the second page, and copies its numbers', async () => {
+  await renderApp({
+    loggedIn: true,
+    prepare({ accounts: [lin] }) {
+      if (!lin) return;
+      lin.flightCoupons = [];
+      lin.mallCoupons = [receive(600, 'over99')];
+      for (let id = 601; id <= 612; id++)
+        lin.mallCoupons.push({ ...receive(id, 'twelveOff'), status: 'USE' });
+      const [order] = lin.mallOrders;
+      if (order) Object.assign(order, { code: 'M1' }).contract.coupons = [612];
+    },
+  });
+  rewrite('queryCouponDetail', (name, value) =>
+    name === 'data' ? { ...(value as object), couponCode: 'TRIP2026', outerOrderNo: 'DY77' } : value,
+  );
+  await open('MyCoupon');
+  await press('已使用(12)');
+  await screen.findByText('608');
+  const contentOffset = { x: 0, y: 800 };
+  fireEvent.scroll(screen.getByText('608'), { nativeEvent: { contentOffset } });
+  await screen.findByText('612');
+  await pressNth('查看更多', -1);
+  await expectScreen('CouponDetail', { id: 612 });
+  for (const fact of ['折扣券', '8.8折', '满200.00可用且满2件可用', '已使用', 'M1'])
+    await screen.findByText(fact);
+  for (const index of [0, 1, 2, 3]) await pressNth('复制', index);
+  await waitFor(() =>
+    expect(jest.mocked(setStringAsync).mock.calls).toEqual([['612'], ['TRIP2026'], ['M1'], ['DY77']]),
+  );
+});
+
+test('receives a coupon from the coupon centre, which shows no expired ones', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   const sent = watch('memberReceiveCoupon');
   // An offer may have another id than its coupon.
-  rewrite('pagingAvailableCoupon', (name, value) =>
-    name === 'data' && Array.isArray(value) ? value.map((offer, id) => ({ ...offer, id })) : value,
-  );
+  rewrite('pagingAvailableCoupon', (name, value) => {
+    if (name === 'coupon') return { ...(value as object), id: 1 };
+    if (name !== 'data' || !Array.isArray(value)) return value;
+    return value.map((offer, id) => ({ ...offer, id, endTime: Date.now() + (id - 0.5) * DAY }));
+  });
+  const accept = refuseRequests('memberReceiveCoupon');
   await open('CouponCenter');
-  const [, second] = await screen.findAllByRole('button', { name: '立即领取' });
-  if (second) fireEvent.press(second);
+  await pressNth('立即领取', 0);
+  await screen.findByText(REFUSAL);
+  expect(screen.queryByText('领取成功')).toBeNull();
+  expect(screen.queryByText('满99减10')).toBeNull();
+  accept();
+  await pressNth('立即领取', 1);
   await screen.findByText('领取成功');
-  expect(sent).toEqual([{ couponId: 9002 }]);
-  expect(accounts[0]?.mallCoupons[0]?.name).toBe('over500');
+  expect(sent).toEqual([{ couponId: 9003 }]);
+  expect(accounts[0]?.mallCoupons[0]?.name).toBe('twelveOff');
   await open('MyCoupon');
   await screen.findByText('已领取(16)');
+});
+
+test.each([
+  [
+    'CouponCenter',
+    'pagingAvailableCoupon',
+    (queryParams: object) => ({
+      queryParams,
+      coupon: { lastQty: { operator: 'GT', value: 0 } },
+      couponTypeDict: { values: ['CASH', 'DISCOUNT'] },
+    }),
+  ],
+  [
+    'ApplyCoupon',
+    'BenefitCampaignLink',
+    (queryParams: object) => [
+      { campaign: { id: { value: '8201' } }, queryParams: expect.objectContaining(queryParams) },
+    ],
+  ],
+  [
+    'Posters',
+    'PagingWeComPosterFunc',
+    (queryParams: object) => [{ posterStatus: { value: 'ENABLED' }, queryParams }],
+  ],
+] as const)('%s asks for the second page like for the first', async (name, address, queryFor) => {
+  await renderApp({ loggedIn: true });
+  rewrite(address, (field, value) => (field === 'total' ? 12 : value));
+  const sent = watch(address);
+  await open(name, { campaignId: '8201' } as never);
+  const query = (no: number) => queryFor({ page: { no, size: 10 } });
+  await waitFor(() => expect(sent).toEqual([query(1), query(2)]));
 });
 
 test('shows an empty coupon centre after a single request if the response contains no coupons', async () => {
@@ -128,4 +202,18 @@ test('a coupon for several items opens the mall', async () => {
   await open('MyCoupon');
   await pressNth('立即使用', 1);
   await expectScreen('Market');
+});
+
+test('a coupon without items opens the place where it is valid', async () => {
+  await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) =>
+      Object.assign(lin ?? {}, { mallCoupons: [receive(1, 'over99'), receive(2, 'pass')] }),
+  });
+  rewrite('pagingMemberCoupon', (_, value) => (value === 'FLY_FREELY' ? 'PLUS_MEMBER' : value));
+  for (const [index, target] of ['Market', 'MemberCenter', 'FlightSearch'].entries()) {
+    await open('MyCoupon');
+    await pressNth('立即使用', index);
+    await expectScreen(target);
+  }
 });
