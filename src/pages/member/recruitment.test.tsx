@@ -2,9 +2,10 @@ import { identityNumber } from '@backend/seed/flights/travellers';
 import { logIn } from '@test/backend';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { answerNext, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
+import { MINUTE } from '@/utils/constants/durations';
 import { userStorage } from '@/utils/user-storage';
 
 const CHANNEL = {
@@ -17,9 +18,9 @@ const CHANNEL = {
   classifyThreeCode: '',
 };
 
-/** Fills in the form for a friend on a member's phone. */
-async function fillIn(mobile: string) {
-  const world = await renderApp({ loggedIn: true, stored: { FLIGHT_NO_LIST: '[]' } });
+/** Fills in the form for a friend, by default on a member's phone. */
+async function fillIn(mobile: string, { loggedIn = true } = {}) {
+  const world = await renderApp({ loggedIn, stored: { FLIGHT_NO_LIST: '[]' } });
   await open('MemberRecruitment', CHANNEL);
   const [name, document] = await screen.findAllByPlaceholderText('请与证件保持一致');
   fireEvent.changeText(name as never, '沈知秋');
@@ -59,6 +60,29 @@ test('a friend can register on a member’s phone and correct the data, and the 
     { ...person, idNo: corrected, userName: '沈秋', bankCard: '6222020200112233', bankCardType: '0' },
   ]);
   // The forms are closed.
+  await act(async () => NavigationService.goBack());
+  await expectScreen('Home');
+  // A new address contains the name of certified members.
+  await open('CreateAddress');
+  await screen.findByDisplayValue('沈秋');
+});
+
+test('a friend whose mobile isn’t sufficient can go back and register with another one', async () => {
+  const world = await fillIn('17012345678', { loggedIn: false });
+  await press('成为认证会员');
+  await expectScreen('RecruitmentRegister');
+  await act(async () => NavigationService.goBack());
+  await expectScreen('MemberRecruitment', CHANNEL);
+  world.sms.push({ mobile: '13812345678', code: '654321', validUntil: Date.now() + MINUTE });
+  fireEvent.changeText(screen.getByDisplayValue('17012345678'), '13812345678');
+  fireEvent.changeText(screen.getAllByPlaceholderText('请输入')[1] as never, '654321');
+  const sent = watch('register-and-verify');
+  await pressUntil('成为认证会员', () => screen.getByText('认证成功'));
+  const idNo = identityNumber(new Date(1988, 2, 3), 43);
+  expect(sent).toEqual([{ ...CHANNEL, userName: '沈知秋', idNo, mobile: '13812345678', smsCode: '654321' }]);
+  const statusOf = (mobile: string) =>
+    world.accounts.find(({ user }) => user.mobile === mobile)?.member.verifyStatus;
+  expect(['17012345678', '13812345678'].map(statusOf)).toEqual(['UNVERIFIED', 'SUCCESS']);
   await act(async () => NavigationService.goBack());
   await expectScreen('Home');
 });
@@ -128,6 +152,12 @@ test('an invited user is verified by bank card, and both members get points', as
   await press('成为认证会员');
   await screen.findByText('您还未同意注册须知、隐私政策及Cookies政策！');
   fireEvent.press(screen.getByRole('checkbox'));
+  answerNext('distribute/verify/verify', {
+    success: false,
+    errorCode: 'member.verify.mobile.already.success',
+    message: '该手机号已认证',
+  });
+  await pressUntil('成为认证会员', () => screen.getByText('该手机号已认证'));
   const sent = watch('distribute/verify/verify');
   await pressUntil('成为认证会员', () => screen.getByText('认证失败，须填写银行卡信息完成认证'));
   await press('获取验证码');
@@ -159,6 +189,34 @@ test('an invited user is verified by bank card, and both members get points', as
   await open('InviteRecord');
   // Five friends, three of them with points.
   for (const total of ['5', '1,500']) await screen.findByText(total);
+});
+
+test('lists all rewards for each invited friend', async () => {
+  const inviteDate = Date.parse('2026-03-14T00:30+08:00');
+  await renderApp({
+    loggedIn: true,
+    prepare({ accounts: [lin] }) {
+      const points = { prizeType: 'POINT', prizeContent: 500 } as const;
+      if (lin)
+        lin.invitations = [
+          { participatorName: '许诺', inviteDate, prizeList: [points] },
+          {
+            participatorName: '江晚晴',
+            inviteDate,
+            prizeList: [{ ...points, prizeContent: 300 }, { prizeType: 'COUPON' }],
+          },
+          { participatorName: '何雨', inviteDate, prizeList: [] },
+        ];
+    },
+  });
+  await open('InviteRecord');
+  await screen.findByText('江**');
+  const cells = screen.getAllByText(/^(.\*+|2026.*|积分.*|-)$/).map(({ props }) => props.children);
+  expect(cells).toEqual([
+    ...['许*', '2026-03-14', '积分+500'],
+    ...['江**', '2026-03-14', '积分+300\n优惠券'],
+    ...['何*', '2026-03-14', '-'],
+  ]);
 });
 
 test('after a reload, no failure is shown while the member is unknown', async () => {
