@@ -1,6 +1,6 @@
 import { expectScreen, logInAs, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { loseRequests, rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 async function fillIn(sms: { mobile: string; code: string }[]) {
@@ -42,6 +42,8 @@ test('the application uses the member’s verified identity, including the mobil
     idNumber: '11010519491231002X',
     mobile: '13912340000',
   });
+  // The status is below the dialog.
+  await screen.findByText('认证中，请等待');
   await press('确定');
   await expectScreen('Home');
   Object.assign(accounts[0]?.member.memberSoldierIdentityDO ?? {}, { identityStatus: 'SUCCESS' });
@@ -78,6 +80,39 @@ test('after a lost application and an expired session, the login opens its statu
   await logInAs(world);
   await expectScreen('ServiceCertification');
   await screen.findByText('认证中，请等待');
+});
+
+test('an application that never arrived can be sent again', async () => {
+  const { accounts, sms } = await renderApp({ loggedIn: true });
+  await open('ServiceCertification');
+  await fillIn(sms);
+  const reconnect = loseRequests('identity-by-sms-code');
+  await press('认证');
+  await press('查看进度');
+  await screen.findByText('未提交成功，请重新提交', {}, { timeout: 8000 });
+  reconnect();
+  await pressUntil('认证', () => screen.getByText(/^信息已提交/));
+  expect(accounts[0]?.member.memberSoldierIdentityDO).toMatchObject({
+    identityStatus: 'WAIT',
+    realName: '林晓航',
+  });
+});
+
+test('uncertified members can’t apply, and nobody can while the applications are closed', async () => {
+  const { accounts } = await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) => Object.assign(lin?.member ?? {}, { verifyStatus: 'UNVERIFIED' }),
+  });
+  await open('PointsRecordPage');
+  await open('ServiceCertification');
+  await screen.findByText('请先认证会员');
+  await press('确定');
+  await expectScreen('PointsRecordPage');
+  Object.assign(accounts[0]?.member ?? {}, { verifyStatus: 'SUCCESS' });
+  rewrite('soldierIdentity/config', (name, value) => name !== 'needVerify' && value);
+  await open('ServiceCertification');
+  await screen.findByText('优待证认证服务暂未开通，敬请期待');
+  expect(screen.queryByText('认证')).toBeNull();
 });
 
 test('the status of an application from another phone is shown', async () => {
