@@ -50,7 +50,9 @@ test('a member whom the carrier doesn’t know is verified by bank card and retu
   await press(/^银行卡类型/);
   await press('借记卡');
   const [card] = await screen.findAllByPlaceholderText('请输入');
-  fireEvent.changeText(card as typeof card & object, '6222 0202 0000 1234 567');
+  fireEvent.changeText(card as typeof card & object, '6222');
+  await pressUntil('确定', () => screen.getByText('银行卡号与持卡人信息不符，请核对后重试'));
+  fireEvent.changeText(screen.getByDisplayValue('6222'), '6222 0202 0000 1234 567');
   await pressUntil('确定', () => expect(accounts[0]?.member.verifyStatus).toBe('SUCCESS'));
   await expectScreen('FlightSearch', { ticketType: 'NORMAL' });
   const person = {
@@ -62,6 +64,7 @@ test('a member whom the carrier doesn’t know is verified by bank card and retu
   };
   expect(sent).toEqual([
     { ...person, smsCode: '123456' },
+    { ...person, smsCode: '654321', bankCardType: '0', bankCard: '6222' },
     { ...person, smsCode: '654321', bankCardType: '0', bankCard: '6222020200001234567' },
   ]);
   expect(accounts[0]?.passengers).toMatchObject([
@@ -94,6 +97,12 @@ test.each([
 test.each<[string, (world: World) => unknown, string]>([
   ['a wrong code', () => type('短信验证码', '000000'), '短信验证码错误或已失效，请重新获取'],
   [
+    'an identity card of another member',
+    async ({ accounts: [, , zhou] }) =>
+      fireEvent.changeText(screen.getByDisplayValue(LIN.idNumber), zhou?.member.memberVerifyDO?.idNumber),
+    '该身份证号已被其他会员认证',
+  ],
+  [
     'a lost connection',
     async () => watch('', { lost: true }),
     '网络连接中断，请先核实是否已提交成功，再重新提交',
@@ -115,6 +124,19 @@ test('another member who has logged in meanwhile isn’t verified with the first
   await press('确定');
   await expectScreen('Home');
   expect(accounts[1]?.member.verifyStatus).toBe('UNVERIFIED');
+});
+
+test('certified members see their certified identity, most of it masked', async () => {
+  await renderApp({
+    loggedIn: true,
+    prepare({ accounts: [lin] }) {
+      // The member's profile has another mobile number.
+      const person = { userName: '林小航', idNumber: '11010519491231002X', userMobile: '13912340000' };
+      Object.assign(lin?.member.memberVerifyDO ?? {}, person);
+    },
+  });
+  await open('UserCertification');
+  for (const text of ['已认证', '林*航', '110105**********2X', '139****0000']) await screen.findByText(text);
 });
 
 test('a return route that was stored before the app was restarted is ignored', async () => {
@@ -159,9 +181,12 @@ test('a member who was invited by a link is verified and continues with the PLUS
   await open('CreateCertification', { from: 'PlusMemberBuy', memberId: '88001003' });
   const [name, document] = await screen.findAllByPlaceholderText('请输入');
   fireEvent.changeText(name as never, '林晓航');
-  fireEvent.changeText(document as never, LIN.idNumber);
+  fireEvent.changeText(document as never, '110105194912310021');
   await press('获取验证码');
-  await waitFor(() => expect(world.sms).toHaveLength(1));
+  await screen.findByText('请输入正确的身份证号');
+  expect(world.sms).toEqual([]);
+  fireEvent.changeText(document as never, LIN.idNumber);
+  await pressUntil('获取验证码', () => expect(world.sms).toMatchObject([{ mobile: '13900001001' }]));
   const [{ code: smsCode = '' } = {}] = world.sms;
   await type('短信验证码', smsCode);
   const sent = watch('distribute/verify/verifyAliPay');
@@ -183,12 +208,15 @@ test('a member who was invited by a link is verified and continues with the PLUS
 });
 
 test('members under 16 can’t join the recommendation programme, but can be verified', async () => {
-  const { accounts } = await openCertification('13900001001');
+  const { accounts, appConfig } = await openCertification('13900001001');
   const sent = watch('verifyAliPay');
   const birthday = subYears(new Date(), 15);
   fireEvent.changeText(screen.getByDisplayValue(LIN.idNumber), identityNumber(birthday, 24));
   const [, recommend] = screen.getAllByRole('switch');
   fireEvent.press(recommend as never);
+  await press('Korvana好物推荐官报名须知');
+  await expectScreen('Article', { articleId: appConfig.recommendArticleId });
+  await act(async () => NavigationService.goBack());
   await press('确定');
   await screen.findByText('很抱歉，由于您年龄不在指定范围，所以无法报名好物推荐官');
   expect(sent).toEqual([]);
