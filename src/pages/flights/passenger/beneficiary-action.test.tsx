@@ -1,5 +1,6 @@
 import { press, pressNth, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
 
 test('adding and removing one of two beneficiaries asks for confirmation first', async () => {
@@ -15,9 +16,22 @@ test('adding and removing one of two beneficiaries asks for confirmation first',
   await press('设为受益人');
   await screen.findByText(/立即享受受益人权益/);
   expect(beneficiaries()).toEqual(['ONESELF', 'Y', undefined]);
+  const sent = watch('addBeneficiary');
   await press('继续设置');
   await waitFor(() => expect(screen.getAllByText('取消受益人')).toHaveLength(2));
   expect(beneficiaries()).toEqual(['ONESELF', 'Y', 'Y']);
+  const { id, certificateNo } = accounts[0]?.passengers[2] ?? {};
+  const time = expect.stringMatching(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/);
+  expect(sent).toEqual([
+    {
+      id,
+      certificateNo,
+      beneficiaryStatus: 'EFFECTIVE',
+      beneficiaryStartTime: time,
+      setBeneficiarySuccessTime: time,
+      isBeneficiary: 'Y',
+    },
+  ]);
   await pressNth('取消受益人', -1);
   await screen.findByText('取消后将不再享受受益人权益，且重新添加时，不会立即生效');
   await press('继续');
