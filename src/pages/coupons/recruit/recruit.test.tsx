@@ -2,7 +2,7 @@ import { choosePhotos, photoOf } from '@test/album';
 import { ask, HOST, logIn } from '@test/backend';
 import { expectScreen, press, pressNth, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack, rewrite, watch } from '@test/watch';
+import { holdBack, loseRequests, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import type { SignUpField } from '@/services/types/sign-up';
@@ -58,7 +58,7 @@ test('a friend signs up with a member’s link, and the member reviews the form'
       formSubmitParams: expect.any(Array),
     },
   ]);
-  await expectScreen('SignUpRecruitSignupList');
+  await expectScreen('SignUpRecruitSignupList', { ...PLAY, inviteCode: 'KV1001' });
   await press(/待审核/);
   await screen.findByText('陈嘉树');
   const [, signUp] = world.signUps;
@@ -84,13 +84,21 @@ test('a friend signs up with a member’s link, and the member reviews the form'
   // The form to accept isn't the first one.
   world.signUps.reverse();
   rewrite('record/bind/paging', (_, value) => (value === '13800138000' ? Number(value) : value));
-  await open('SignUpRecruitInviteList', PLAY);
+  await open('SignUpRecruit', PLAY);
+  await press('邀请记录');
+  await expectScreen('SignUpRecruitInviteList', PLAY);
+  await screen.findByText('3 人');
   await press(/陈嘉树/);
   await screen.findByText('13800138000');
   expect(screen.getByRole('checkbox', { name: '新航线' })).toBeChecked();
   expect(screen.getByRole('checkbox', { name: '新餐食' })).not.toBeChecked();
+  const accept = refuseRequests('verify/pass');
   await press('通过');
-  await screen.findAllByText('审核通过');
+  await screen.findByText(REFUSAL);
+  accept();
+  // The other one was accepted before.
+  expect(screen.getAllByText('审核通过')).toHaveLength(1);
+  await pressUntil('通过', () => expect(screen.getAllByText('审核通过')).toHaveLength(2));
   expect(signUp?.verdict).toBe('COMPLETED');
   expect(lin?.member.pointAccount?.availableAmt).toBe(points + 500);
   expect(await ask('/api/marketing/web/interactive/recruitSignUp/verify/reject', { value: signUp?.id })).toBe(
@@ -100,6 +108,11 @@ test('a friend signs up with a member’s link, and the member reviews the form'
   await press(/何雨桐/);
   const verdictOf = (name: string) => world.signUps.find(({ memberName }) => memberName === name)?.verdict;
   await pressUntil('拒绝', () => expect(verdictOf('何雨桐')).toBe('AUDIT_FAIL'));
+  // A reviewed form can't be reviewed again.
+  await screen.findByText('审核失败');
+  await press(/何雨桐/);
+  await screen.findByText('13700002002');
+  expect(screen.queryByText('通过')).toBeNull();
 
   // Another sign-up earns no more points.
   if (signUp) world.signUps.unshift({ ...signUp, id: 1, verdict: undefined });
@@ -114,16 +127,22 @@ test('users can’t invite themselves, and a lost response doesn’t cause a sec
   expect(await ask('/api/marketing/web/play/validate', { ...PLAY, playInfo })).toBe('play.own');
   expect(await ask('/api/marketing/web/play/recruitSignUp', { ...PLAY, playInfo })).toBe('play.own');
 
+  await open('SignUpRecruitShare', { ...PLAY, inviteCode: 'KV1001' });
+  await press('立即报名');
+  await screen.findByText('这是您自己的邀请，请发给好友');
+  await expectScreen('SignUpRecruitShare');
+
   await open('SignUpRecruitForm', { ...PLAY, inviteCode: 'KORVANA' });
   await type('与证件一致', '林晓');
   await type('11位手机号', '13900001001');
   await press('18–30岁');
   await press(/最早可出行/);
   await press('确定');
-  jest.spyOn(global, 'fetch').mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  const reconnect = loseRequests('/play/recruitSignUp');
   await press('提交');
   await press('查看报名记录');
   await screen.findByText('未提交成功，请重新提交');
+  reconnect();
   await waitFor(() => expect(screen.queryByText('查看报名记录')).toBeNull());
   const sent = watch('/play/recruitSignUp', { lost: true });
   await pressTwice('提交');
@@ -175,8 +194,8 @@ test('shows default answers, rejects blank ones, and waits for pictures to uploa
   ]);
 });
 
-test('offers the certification to uncertified users', async () => {
-  await renderApp({
+test('offers the certification to uncertified users, and then lets them invite friends', async () => {
+  const { accounts } = await renderApp({
     loggedIn: true,
     prepare({ accounts: [lin] }) {
       if (lin) lin.member.verifyStatus = 'UNVERIFIED';
@@ -184,8 +203,11 @@ test('offers the certification to uncertified users', async () => {
   });
   await open('SignUpRecruit', PLAY);
   await screen.findByText(/当前活动只能认证会员才能参与/);
+  // The certification closes at once if the user was certified on another phone meanwhile.
+  Object.assign(accounts[0]?.member ?? {}, { verifyStatus: 'SUCCESS' });
   await press('去认证');
-  await expectScreen('CreateCertification');
+  await screen.findByText('复制链接邀请好友');
+  await expectScreen('SignUpRecruit', PLAY);
 });
 
 test('visitors can read about the campaign, and must log in to sign up', async () => {
