@@ -162,8 +162,15 @@ it('refunds a flight product minus the fee, without a description', async () => 
   await renderApp({ loggedIn: true });
   const applied = watch('/buyer/apply');
   await open('RandomOrderDetail', { orderId: 74_083 });
+  const answer = refuseRequests('/buyer/render');
   await press('申请售后');
   await press('仅退款');
+  await screen.findByText(REFUSAL);
+  await expectScreen('RandomOrderDetail');
+  answer();
+  await pressUntil('申请售后', () => screen.getByText('仅退款'));
+  await press('仅退款');
+  for (const amount of ['¥ 438', '-¥ 43.8', '¥ 394.2']) await screen.findByText(amount);
   await pressUntil('提交', () => expect(applied).toHaveLength(1));
   expect(applied).toEqual([
     application(74_083, [[74_084, 1, 3_080_203]], {
@@ -212,6 +219,8 @@ it('asks for the courier’s hours at the user’s address, and books the chosen
   const world = await renderApp({ loggedIn: true });
   const booked = watch('CreatePickupOrderFlow');
   const asked = watch('PickupTimeFlow');
+  await open('ASDetail', { asid: 73_020 });
+  await screen.findByRole('button', { name: '我要寄件' });
   await open('SFDoorToDoor', { reverseOrderId: '73020' });
   await press(/^上门时间/);
   const address = '云南省昆明市五华区翠湖东路 18 号 3 单元 402 室';
@@ -232,6 +241,12 @@ it('asks for the courier’s hours at the user’s address, and books the chosen
   await press('返回');
   await press(/徽州大道/);
   await waitFor(() => expect(screen.getAllByRole('button', { name: '提交' })).toHaveLength(1));
+  const answer = refuseRequests('CreatePickupOrderFlow');
+  await press('提交');
+  await screen.findByText('操作失败请重试！');
+  await expectScreen('SFDoorToDoor');
+  expect(screen.queryByText('下单成功')).toBeNull();
+  answer();
   await pressUntil('提交', () => screen.getByText('下单成功'));
   const cases = world.accounts[0]?.mallOrders.flatMap(order => order.cases);
   expect(cases?.find(({ id }) => id === 73_020)?.parcel).toMatchObject({
@@ -254,6 +269,11 @@ it('asks for the courier’s hours at the user’s address, and books the chosen
   await expectScreen('ASPickupDetail', { reverseOrderId: 73_020 });
   await screen.findByText('安徽省合肥市包河区徽州大道 1 号');
   screen.getByText(`${tomorrow} 09:00`);
+  await press('返回');
+  await expectScreen('ASDetail');
+  expect(screen.queryByRole('button', { name: '我要寄件' })).toBeNull();
+  await press('返回');
+  await expectScreen('Home');
 });
 
 it('starts with an empty form for another order', async () => {
@@ -574,7 +594,7 @@ it('exchanges two items, and is complete once the new ones have arrived', async 
   // The suitcase has its own parcel, which was confirmed already.
   Object.assign(replacement?.parcels[0] ?? {}, { signedAt: Date.now() });
   await press('确认收货');
-  await expectScreen('OrderConfirm');
+  await expectScreen('OrderConfirm', { orderId: replacement?.id });
   await press('确认收货');
   await press('确定');
   await expectScreen('OrderConfirmed');

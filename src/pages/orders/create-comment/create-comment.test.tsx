@@ -56,6 +56,24 @@ it('reviews each item of an order once, and shows the review on the item’s pag
   await screen.findByText('晓****航');
 });
 
+it('reviews the second order of the list from its page, which then offers no second review', async () => {
+  await renderApp({ loggedIn: true });
+  await open('CommentList');
+  const jacket = 'MA-1 飞行夹克 限定臂章';
+  await screen.findByText(jacket);
+  await pressNth('Korvana 旗舰店', 1);
+  await expectScreen('OrderDetail', { orderId: 72_503 });
+  await press('评价');
+  await expectScreen('CreateComment', { orderId: 72_503 });
+  await press('提交');
+  await screen.findByText('评论成功');
+  await expectScreen('OrderDetail');
+  await waitFor(() => expect(screen.queryByRole('button', { name: '评价' })).toBeNull());
+  await press('返回');
+  await expectScreen('CommentList');
+  await waitFor(() => expect(screen.queryByText(jacket)).toBeNull());
+});
+
 it('shows a review without its item if that no longer exists', async () => {
   await renderApp({ loggedIn: true });
   rewrite('comment/line/page', (name, value) => (name === 'sku' ? null : value));
@@ -68,12 +86,15 @@ it('shows a review without its item if that no longer exists', async () => {
 it('says why a review was refused, and opens that of another order while the last one is still open', async () => {
   await renderApp({ loggedIn: true });
   await open('CreateComment', { orderId: 71_303 });
+  await pressNth('3星', 1, 'radio');
   const answer = refuseRequests(REVIEWS);
   await press('提交');
   await screen.findByText(REFUSAL);
   expect(screen.queryByText('评论成功')).toBeNull();
   answer();
+  const sent = watch<ReturnType<typeof reviews>>(REVIEWS);
   await pressUntil('提交', () => screen.getByText('评论成功'));
+  expect(sent[0]?.commentCreateRequestList.map(({ rateDict }) => rateDict)).toEqual([5, 3, 5]);
   await open('MyCoupon');
   await open('CreateComment', { orderId: 71_403 });
   await screen.findByText('有机棉帆布袋 云端系列');
@@ -110,6 +131,12 @@ it('follows up a review without a rating', async () => {
   const review = { topId: '49000002', parentId: -1, targetId: 72_155, assistTargetId: 3_000_601 };
   expect(sent).toEqual([reviews(review)]);
   await expectScreen('Home');
+  await open('CommentList');
+  await press('已评价');
+  // The other one is older.
+  await waitFor(() => expect(screen.getAllByText('买家追评')).toHaveLength(2));
+  await open('CreateComment', { commentId: '49000002' });
+  await screen.findByText('您已评价过，感谢您的反馈');
 });
 
 it('doesn’t offer a second review if it is unknown whether the first has arrived', async () => {

@@ -1,0 +1,138 @@
+import { findOrder } from '@backend/routes/orders/own-orders';
+import type { Account, World } from '@backend/world';
+import { expectScreen, press, pressNth, pressUntil, type } from '@test/person';
+import { open, renderApp } from '@test/render-app';
+import { REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ReverseApplication } from '@/services/types/trade/after-sales';
+
+const orderOf = ({ accounts: [lin] }: World, id: number) => findOrder(lin as Account, id);
+
+const watchApplications = () => watch<{ reverseTradeOrder: ReverseApplication }>('/buyer/apply');
+
+const APPLES = '昭通冰糖心苹果 散装称重';
+const MANGO = '现切芒果盒 500g 到店自提';
+const TASTING = '时令水果试吃杯 80g';
+const COFFEE = '云岭小粒咖啡 挂耳礼盒 10g×10包';
+const HOT_POT = '牛油火锅底料 500g 中辣';
+
+it.each([
+  // A gift can't be refunded alone.
+  [71_303, 'SALE_REFUND', [APPLES, MANGO]],
+  [71_303, 'SALE_RETURN', [APPLES, MANGO, TASTING]],
+  // One item was out of stock.
+  [71_503, 'SALE_EXCHANGE', [COFFEE, HOT_POT]],
+  // The others were returned before.
+  [72_603, 'SALE_RETURN', ['慢回弹记忆棉U型颈枕 可收纳']],
+])('offers only the items of order %i that allow %s', async (tradeOrderId, asType, names) => {
+  await renderApp({ loggedIn: true });
+  await open('SelectASItem', { tradeOrderId, asType });
+  await press('提交');
+  await screen.findByText('请选择售后商品后再提交');
+  await expectScreen('SelectASItem');
+  expect(screen.getAllByRole('checkbox').map(({ props }) => props.accessibilityLabel)).toEqual(names);
+});
+
+it('says that nothing can be cancelled once everything was sent', async () => {
+  await renderApp({ loggedIn: true });
+  await open('SelectASItem', { tradeOrderId: 70_403, asType: 'SALE_CANCEL_BEFORE_SHIP' });
+  await screen.findByText('暂无法选择售后商品。');
+  await press('查看订单');
+  await expectScreen('Orders');
+});
+
+it('shows the new amount after a refusal, and sends it with everything that was filled in', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const pillows = orderOf(world, 70_403).lines[1];
+  const applied = watchApplications();
+  await open('AsApply', { tradeOrderId: 70_403, tradeOrderLineId: 70_405, asType: 'SALE_RETURN' });
+  await screen.findByText('¥ 142.2');
+  await press('提交');
+  await screen.findByText('请选择售后原因');
+  await press(/^售后原因/);
+  await press('确定');
+  await pressUntil('提交', () => screen.getByText('问题描述不能为空'));
+  await type('请描述您遇到的问题', '其中一个拉链坏了');
+  expect(applied).toEqual([]);
+
+  const answer = refuseRequests('/buyer/apply');
+  if (pillows) pillows.paid = { ...pillows.paid, cash: 12_000 };
+  await pressUntil('提交', () => screen.getByText(REFUSAL));
+  await screen.findByText('¥ 120');
+  await expectScreen('AsApply');
+  answer();
+  await pressUntil('提交', () => expect(applied).toHaveLength(1));
+  expect(applied[0]?.reverseTradeOrder).toMatchObject({
+    applyRefundAmt: 120,
+    reverseReason: 'COMMODITY_QUALITY_PROBLEM',
+    baseDataInfo: { remarkList: [{ remark: '其中一个拉链坏了' }] },
+  });
+  await expectScreen('AfterSales');
+});
+
+it('returns the only item that is left, and then offers no more', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const { cases } = orderOf(world, 72_603);
+  await open('OrderDetail', { orderId: 72_603 });
+  // The last button is for the whole order.
+  await pressNth('申请售后', 0);
+  await expectScreen('AsApply', { tradeOrderId: 72_603, tradeOrderLineId: 72_606 });
+  await press(/^售后类型/);
+  await press('退货退款');
+  await screen.findByText('当前最多可申请1件');
+  await press(/^售后原因/);
+  await press('确定');
+  await type('请描述您遇到的问题', '太软了');
+  await press('提交');
+  await expectScreen('AfterSales');
+  expect(cases[0]).toMatchObject({ type: 'SALE_RETURN', remark: '太软了', lines: [{ quantity: 1 }] });
+  // The new application is the first of the list.
+  await pressNth('查看详情', 0);
+  await expectScreen('ASDetail', { asid: cases[0]?.id });
+  await screen.findByText('太软了');
+  for (const name of ['AfterSales', 'OrderDetail']) {
+    await press('返回');
+    await expectScreen(name);
+  }
+  await waitFor(() => expect(screen.queryByRole('button', { name: '申请售后' })).toBeNull());
+});
+
+it('returns a part of the weight of the second item', async () => {
+  await renderApp({ loggedIn: true });
+  const applied = watchApplications();
+  await open('AsApply', { tradeOrderId: 71_303, tradeOrderLineId: '71305,71304', asType: 'SALE_RETURN' });
+  await screen.findByText('当前最多可申请1.86kg');
+  await pressNth('减少', 1);
+  await screen.findByText('0.86');
+  await press(/^售后原因/);
+  await press('确定');
+  await type('请描述您遇到的问题', '有磕碰');
+  await pressUntil('提交', () => expect(applied).toHaveLength(1));
+  const lines = applied[0]?.reverseTradeOrder.reverseTradeOrderLineList;
+  expect(lines?.map(each => [each.tradeOrderLineId, each.reverseQty])).toEqual([
+    [71_305, 1],
+    [71_304, 0.86],
+    // The rest doesn't qualify for the gift.
+    [71_306, 1],
+  ]);
+});
+
+it.each([
+  [15, '扣除已享优惠', '-¥ 15'],
+  [-29.1, '退还已扣优惠', '+¥ 29.1'],
+])('explains a deduction of %d', async (fee, label, amount) => {
+  await renderApp({ loggedIn: true });
+  const deduction: Record<string, unknown> = { applyChargeFeeAmt: fee, availableRefundAmt: 100 };
+  rewrite('buyer/render', (name, value) =>
+    name === 'reverseTradeOrder'
+      ? { ...(value as object), ...deduction, changeSource: '已使用的返券' }
+      : value,
+  );
+  await open('AsApply', { tradeOrderId: 70_403, tradeOrderLineId: 70_405, asType: 'SALE_RETURN' });
+  await screen.findByText(amount);
+  screen.getByText(label);
+  fireEvent.press(screen.getByRole('button', { name: label }));
+  await screen.findByText(/已使用的返券/);
+  await press('知道了');
+  await waitFor(() => expect(screen.queryByText(/已使用的返券/)).toBeNull());
+});
