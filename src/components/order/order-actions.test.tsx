@@ -50,6 +50,17 @@ test('a pass without a maximum doesn’t show 0 exchanges left', () => {
   expect(screen.queryByText('兑换期剩余兑换次数：')).toBeNull();
 });
 
+test.each([
+  ['2', { maxPushTimes: 5, pushTimes: 2, changeTimes: 1 }],
+  ['0', { maxPushTimes: 1, pushTimes: 1, changeTimes: 1 }],
+  ['无限次', { maxPushTimes: -1, pushTimes: 2 }],
+  ['2(已过期)', { maxPushTimes: 3, pushTimes: 1, displayStatus: 'EXPIRED' }],
+] as const)('a lucky bag has "%s" exchanges left with %j', (left, times) => {
+  render(<ExchangeFacts isSmall order={{ id: 1, itemBusinessType: 'LUCKY_BAG', ...times }} />);
+  // The first number is the maximum.
+  expect(screen.getAllByText(/^(\d|无限次)/)[1]).toHaveTextContent(left);
+});
+
 test.each<[NonNullable<TradeOrderLine['businessType']>[], string]>([
   [['GIFT', 'NORMAL', 'EXCHANGE', 'EXCHANGE'], '[] - [ ]'],
   [['NORMAL', 'GIFT', 'GIFT', 'GIFT'], '- [  ]'],
