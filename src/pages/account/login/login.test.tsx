@@ -1,5 +1,5 @@
 import type { World } from '@backend/world';
-import { expectScreen, press, type } from '@test/person';
+import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { standIns } from '@test/stand-ins';
 import { watch } from '@test/watch';
@@ -128,18 +128,30 @@ test('a failed login keeps the input and disables the button for a while', async
   await logIn(world, '654321');
   await screen.findByText('短信验证码错误或已失效，请重新获取');
   expect(screen.getByRole('button', { name: '登录' })).toBeDisabled();
-  fireEvent.press(screen.getByText('《隐私政策》'));
-  await expectScreen('Article', { title: '隐私政策' });
-  await act(async () => NavigationService.pop());
+  const { registrationId, privacyId, cookiesId } = world.appConfig;
+  for (const [title, articleId] of [
+    ['注册须知', registrationId],
+    ['隐私政策', privacyId],
+    ['Cookies政策', cookiesId],
+  ] as const) {
+    fireEvent.press(screen.getByText(`《${title}》`));
+    await expectScreen('Article', { title, articleId });
+    await act(async () => NavigationService.pop());
+  }
   expect(screen.getByDisplayValue('654321')).toBeTruthy();
+  await type('短信验证码', '123456');
+  await pressUntil('登录', () => expect(world.sessions.size).toBe(1));
+  await expectScreen('Home');
 });
 
-test('logs in even if the response is lost', async () => {
+test('logs in even if the response is lost, and the next login starts with the same number', async () => {
   const world = await renderApp();
   await open('Login');
   watch('login-by-sms-code', { lost: true });
   await logIn(world);
   await expectScreen('Home');
+  await open('Login');
+  await screen.findByDisplayValue(mobile);
 });
 
 test('a login without a device id fails', async () => {
@@ -149,4 +161,12 @@ test('a login without a device id fails', async () => {
   await logIn(world);
   await screen.findByText('登录失败，请稍后重试');
   expect(world.sessions.size).toBe(0);
+});
+
+test('outside WeChat, a link with another user’s WeChat code logs nobody in', async () => {
+  await renderApp();
+  const asked = watch('auth/wechat_mp');
+  await open({ path: '/wechat_mp_higo?code=his&state=s1' });
+  await expectScreen('Home');
+  expect(asked).toEqual([]);
 });
