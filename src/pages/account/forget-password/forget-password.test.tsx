@@ -2,6 +2,7 @@ import { digest } from '@backend/seed/account';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { answerNext } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
 
 const readCaptcha = (world: World) => {
@@ -31,7 +32,10 @@ test('sets a new password after verifying a foreign mobile number', async () => 
   await type('短信验证码', world.sms.at(-1)?.code ?? '');
   await pressUntil('下一步', () => screen.getByText('完成'));
 
+  // The back end doesn’t accept the first password that it gets.
+  answerNext('reset-by-sms-verify-token', { success: true, data: false });
   for (const [password, confirm, message] of [
+    ['Fresh26', 'Fresh26', '密码长度在8到20位之间'],
     ['onlysmall', 'onlysmall', '必须包含大小写字母和数字'],
     ['Fresh2026', 'Fresh2027', '密码和确认密码不一致，请重新输入'],
     ['Fresh2026', 'Fresh2026', '重置成功'],

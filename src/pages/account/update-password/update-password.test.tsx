@@ -1,6 +1,7 @@
 import { digest } from '@backend/seed/account';
 import { expectScreen, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { answerNext } from '@test/watch';
 import { screen } from '@testing-library/react-native';
 
 test('changes the password and logs out', async () => {
@@ -14,6 +15,8 @@ test('changes the password and logs out', async () => {
   await type('确认密码', 'Fresh2026');
   await pressUntil('确认', () => screen.getByText('原密码错误'));
   await type('原密码', 'Korvana2026');
+  // The first response refuses the change without an error.
+  answerNext('change-password', { success: true, data: false });
   await pressUntil('确认', () => screen.getByText('修改成功，请重新登录'));
   expect(world.accounts[0]?.password).toBe(digest('Fresh2026'));
   await expectScreen('Home');

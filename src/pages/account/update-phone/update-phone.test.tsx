@@ -1,7 +1,7 @@
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { answerNext, watch } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
 import { appStorage } from '@/platform/storage';
 
@@ -19,7 +19,8 @@ async function changeTo(mobile: string, stored = {}) {
   const world = await renderApp({ loggedIn: true, stored: { LOGIN_MOBILE: '13900001001', ...stored } });
   await open('UpdatePhone');
   await verify(world);
-  await press('下一步');
+  answerNext('check-sms-code', { success: true, data: { passed: false } });
+  await pressUntil('下一步', () => screen.getByPlaceholderText('新手机号'));
   await type('新手机号', mobile);
   await verify(world);
   return world;
@@ -28,6 +29,7 @@ async function changeTo(mobile: string, stored = {}) {
 test('changes to a foreign number even if the response is lost', async () => {
   const world = await changeTo('13812345678', { countryCode: '{"key":"DE","value":"49"}' });
   watch('/mobile/reset', { lost: true });
+  answerNext('/mobile/reset', { success: true, data: false });
   await pressUntil('完成', () => screen.getByText('修改成功'));
   await expectScreen('UserSetting');
   expect(world.accounts[0]?.user).toMatchObject({ mobile: '13812345678', prefix: '49' });
