@@ -15,6 +15,9 @@ test('requires every confirmation and a reason before the consent form', async (
     expect(start()).toBeDisabled();
     tick(point);
   }
+  tick(/财产已结清/);
+  expect(start()).toBeDisabled();
+  tick(/财产已结清/);
   fireEvent.press(start());
   await screen.findByText('请选择注销原因');
 

@@ -13,6 +13,9 @@ test('closes the account after an agreement and an SMS code', async () => {
   fireEvent.press(screen.getByText('《注销须知》'));
   await press('同意');
   await waitFor(() => expect(screen.getByRole('checkbox')).toBeChecked());
+  fireEvent.press(screen.getByRole('checkbox'));
+  await waitFor(() => expect(screen.getByRole('button', { name: '下一步' })).toBeDisabled());
+  fireEvent.press(screen.getByRole('checkbox'));
 
   await press('下一步');
   await screen.findByDisplayValue('13900001001');
@@ -31,5 +34,14 @@ test('closes the account after an agreement and an SMS code', async () => {
   await pressUntil('完成注销', () => screen.getByText('注销成功'));
   await expectScreen('Home');
   expect(isMember()).toBe(false);
-  expect(applied).toMatchObject([{ smsCode: world.sms[0]?.code }]);
+  expect(applied).toEqual([
+    {
+      smsCode: world.sms[0]?.code,
+      cancelReason: '其他',
+      reasonType: expect.arrayContaining(['OTHER']),
+      memberSignature: '签名',
+    },
+  ]);
+  await open('UserInfo');
+  await expectScreen('Login');
 });

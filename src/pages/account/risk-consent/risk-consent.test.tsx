@@ -56,7 +56,7 @@ test('doesn’t send the application again if the response is lost', async () =>
 });
 
 test('keeps the signature if the user goes back without signing again', async () => {
-  const { mood } = await renderApp({ loggedIn: true });
+  const { mood, sessions } = await renderApp({ loggedIn: true });
   await open({ path: '/risk-consent?reasonType=OTHER' });
   await open({ path: await sign() });
   await press('重签');
@@ -66,6 +66,7 @@ test('keeps the signature if the user goes back without signing again', async ()
   await press('我已阅读同意');
   await screen.findByText('系统繁忙，请稍后重试');
   expect(await agree()).toBeEnabled();
+  expect(sessions.size).toBe(1);
 });
 
 test('a link with a signature doesn’t close the account', async () => {
