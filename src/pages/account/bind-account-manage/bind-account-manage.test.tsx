@@ -1,5 +1,6 @@
 import { press, pressNth, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { standIns } from '@test/stand-ins';
 import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
@@ -23,4 +24,22 @@ test('unlinks only the chosen account, and links each with its own kind of crede
   await waitFor(() => expect(screen.getAllByRole('button', { name: '已绑定' })).toHaveLength(2));
   await pressUntil('+绑定', () => expect(accounts[0]?.socialAccounts).toEqual(['qq', 'weibo', 'wechat']));
   expect(sent[1]).toEqual({ bind: true, code: 'wechat-code' });
+});
+
+test('offers only the accounts whose apps the phone has', async () => {
+  const { accounts } = await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) => Object.assign(lin ?? {}, { socialAccounts: [] }),
+  });
+  standIns.socialLogin.channels = ['qq', 'apple'];
+  await open('BindAccountManage');
+  await waitFor(() => expect(screen.getAllByRole('button', { name: '+绑定' })).toHaveLength(2));
+  const sent = watch('third-part/app/');
+  await pressNth('+绑定', 0);
+  await screen.findByRole('button', { name: '已绑定' });
+  await pressUntil('+绑定', () => expect(accounts[0]?.socialAccounts).toEqual(['qq', 'apple_app']));
+  expect(sent).toEqual([
+    { bind: true, accessToken: 'qq-token', openId: 'qq-user' },
+    { bind: true, authorizationCode: 'apple-code', identityToken: 'apple-token', appleUserId: 'apple-user' },
+  ]);
 });
