@@ -1,7 +1,7 @@
-import { wait } from '@test/person';
+import { type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appStorage } from '@/platform/storage';
 
 const press = async (role: 'button' | 'radio', name: string | RegExp) =>
@@ -27,4 +27,12 @@ test('the selected dialling code is stored on the phone and used by other forms'
   expect(await screen.findByRole('radio', { name: '中国香港 +852' })).toBeChecked();
   await wait(100);
   expect(asked).toEqual([]);
+
+  await press('radio', '中国澳门 +853');
+  await waitFor(() => expect(world.captchas.size).toBe(1));
+  await type('手机号', '13812345678');
+  const [picture] = world.captchas.values();
+  await type('图片验证码', picture && 'text' in picture ? picture.text : '');
+  await press('button', '获取验证码');
+  await waitFor(() => expect(world.sms).toMatchObject([{ mobile: '+853 13812345678' }]));
 });
