@@ -23,7 +23,9 @@ it('encrypts login cookies, finds them by their exact name and deletes them', as
   expect(await stored()).not.toContain('xyz');
   expect(await getCookies('token')).toEqual({});
 
+  // Responses without a login token change nothing.
   setCookiesNative('other=1');
+  expect((await getCookies('tokenId')).value).toBe('xyz=1==');
   setCookiesNative('tokenId=later');
   expect((await getCookies('tokenId')).value).toBe('later');
   expect(await getCookies('other')).toEqual({});
