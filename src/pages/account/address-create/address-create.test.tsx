@@ -1,6 +1,7 @@
 import { advanceMinutes } from '@test/backend';
 import { expectScreen, press, pressUntil, returnToApp, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const choose = async (...names: string[]) => {
@@ -117,13 +118,50 @@ test.each([
   expect(screen.getByDisplayValue('林晓')).toBeTruthy();
 });
 
-test('saves a place that was chosen on the map after a reload', async () => {
+test.each([
+  ['an address', '?addressId=40003', '更新成功', 2],
+  ['a new address', '', '创建成功', 3],
+])('saves a place that was chosen on the map after a reload for %s', async (_, query, message, index) => {
   const world = await renderApp({ loggedIn: true });
-  await open({ path: '/poi/map-picker?addressId=40003' });
+  await open({ path: `/poi/map-picker${query}` });
   await type('请输入收货地址', '翠湖');
   await press(/翠湖公园/);
-  await expectScreen('CreateAddress', { addressId: 40003 });
+  await expectScreen('CreateAddress');
+  await type('详细地址', '东门');
   await press('保存');
-  await screen.findByText('更新成功');
-  expect(world.accounts[0]?.addresses[2]).toMatchObject({ detail: '到达层 3 号门', poi: '翠湖公园' });
+  await screen.findByText(message);
+  expect(world.accounts[0]?.addresses).toHaveLength(Math.max(3, index + 1));
+  expect(world.accounts[0]?.addresses[index]).toMatchObject({
+    type: 'o2o',
+    poi: '翠湖公园',
+    detail: '东门',
+    receiverName: '林晓航',
+  });
+});
+
+test('a new address for local deliveries keeps the input while the user selects its place, and is listed', async () => {
+  await renderApp({ loggedIn: true });
+  await open('AddressManage', { addressType: 'o2o' });
+  await press('新建地址');
+  await type('姓名', '周明');
+  await type('详细地址', '东门');
+  await press(/^街道信息/);
+  await press('翠湖南路24号');
+  await expectScreen('CreateAddress');
+  const sent = watch('address/save');
+  await press('保存');
+  await expectScreen('AddressManage');
+  await screen.findByText('周明');
+  expect(sent).toEqual([
+    {
+      type: 'o2o',
+      isDefault: false,
+      receiverName: '周明',
+      receiverPhone: '13900001001',
+      poi: '石屏会馆',
+      location: { lat: 25.0465, lon: 102.7047 },
+      detail: '东门',
+      districtList: [],
+    },
+  ]);
 });

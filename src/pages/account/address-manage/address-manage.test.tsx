@@ -6,21 +6,31 @@ import { useChoice } from '@/app/shell/choice';
 
 const names = () => screen.getAllByText(/^林/).map(({ props }) => props.children);
 
-test('changes the default address, and deletes another one after a confirmation', async () => {
-  const world = await renderApp({ loggedIn: true });
+test('makes the chosen address the default one, and deletes the chosen one after a confirmation', async () => {
+  const world = await renderApp({
+    loggedIn: true,
+    prepare({ accounts: [lin] }) {
+      lin?.addresses.push({ ...lin.addresses[0], id: 40004, receiverName: '林小满' });
+    },
+  });
+  const before = structuredClone(world.accounts[0]?.addresses ?? []);
   await open('AddressManage');
-  await screen.findByText('139****1001');
-  expect(names()).toEqual(['林建国', '林晓航']);
-  expect(screen.getAllByText('删除')).toHaveLength(1);
+  await screen.findAllByText('139****1001');
+  expect(names()).toEqual(['林建国', '林晓航', '林小满']);
+  expect(screen.getAllByText('删除')).toHaveLength(2);
 
-  fireEvent.press(screen.getByRole('checkbox', { checked: false }));
+  fireEvent.press(screen.getAllByRole('checkbox', { checked: false })[1] as never);
   // The list positions its rows absolutely, so the order of the elements doesn't change.
-  await waitFor(() => expect(screen.getAllByRole('checkbox')[1]).toBeChecked());
+  await waitFor(() => expect(screen.getAllByRole('checkbox')[2]).toBeChecked());
+  const after = before.map(address => ({ ...address, isDefault: address.id === 40004 }));
+  expect(world.accounts[0]?.addresses).toEqual(after);
 
-  fireEvent.press(screen.getByText('删除'));
+  // The former default address. In the list it is now below the other one that can be deleted.
+  await waitFor(() => expect(screen.getAllByText('删除')).toHaveLength(2));
+  await pressNth('删除', 0);
   await press('确定');
-  await waitFor(() => expect(names()).toEqual(['林晓航']));
-  expect(world.accounts[0]?.addresses.map(({ id }) => id)).toEqual([40001, 40003]);
+  await waitFor(() => expect(names()).toEqual(['林晓航', '林小满']));
+  expect(world.accounts[0]?.addresses).toEqual(after.filter(({ id }) => id !== 40002));
 });
 
 test('an address that can’t be deleted stays', async () => {

@@ -1,5 +1,6 @@
 import { expectScreen, press, pressNth, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { watch } from '@test/watch';
 import { renderHook, screen, waitFor } from '@testing-library/react-native';
 import { useChoice } from '@/app/shell/choice';
 
@@ -13,7 +14,7 @@ async function openInvoices(params?: object) {
   return () => world.accounts[0]?.invoices;
 }
 
-test('creates a title, makes it the default and deletes another', async () => {
+test('creates a title, makes it the default and deletes the second of the others', async () => {
   const invoices = await openInvoices();
   await press('新建发票');
   await press('公司');
@@ -22,15 +23,19 @@ test('creates a title, makes it the default and deletes another', async () => {
   await type('请填写个人抬头', '林建国');
   await press('保存发票抬头');
   await screen.findByText(/林建国/);
-  expect(invoices()?.[2]).toEqual({ id: expect.any(Number), isDefault: false, ...personal, title: '林建国' });
+  const created = { id: expect.any(Number), isDefault: false, ...personal, title: '林建国' };
+  expect(invoices()?.[2]).toEqual(created);
 
+  const [first, second] = structuredClone(invoices() ?? []);
   await pressNth('设为默认发票', 1, 'checkbox');
-  await waitFor(() => expect(invoices()?.map(({ isDefault }) => isDefault)).toEqual([false, false, true]));
   await waitFor(() => expect(screen.getAllByText('删除')).toHaveLength(2));
-  await pressNth('删除', 0);
+  const others = [{ ...first, isDefault: false }, second];
+  await waitFor(() => expect(invoices()).toEqual([...others, { ...created, isDefault: true }]));
+  await screen.findByRole('checkbox', { name: '默认发票' });
+  await pressNth('删除', 1);
   await press('确定');
-  await waitFor(() => expect(screen.queryByText(/林晓航/)).toBeNull());
-  expect(invoices()).toHaveLength(2);
+  await waitFor(() => expect(screen.queryByText(/昆明云栖/)).toBeNull());
+  expect(invoices()).toEqual([others[0], { ...created, isDefault: true }]);
 });
 
 test('edits the default title and removes emptied fields', async () => {
@@ -40,7 +45,9 @@ test('edits the default title and removes emptied fields', async () => {
   // The address contains only the id, which must be enough after a reload.
   await expectScreen('InvoiceCreate', { id: 41002 });
   await type('请输入注册地址', '');
+  await type('请输入注册电话', '0871-63120099');
   await type('请输入开户银行', '中国银行昆明分行');
+  await type('请输入银行账号', '5301021000886699');
   await press('保存发票抬头');
   await expectScreen('InvoiceList');
   expect(invoices()?.[1]).toEqual({
@@ -50,9 +57,9 @@ test('edits the default title and removes emptied fields', async () => {
     titleType: 'COMPANY',
     company: '昆明云栖国际文化旅游传播股份有限公司五华分公司',
     taxpayerCode: '91530102MA6K3X5T8Q',
-    regPhone: '0871-63120086',
+    regPhone: '0871-63120099',
     regBankName: '中国银行昆明分行',
-    regBankAccount: '5301021000886620',
+    regBankAccount: '5301021000886699',
   });
 });
 
@@ -106,6 +113,49 @@ test('an order gets the default title until another is chosen', async () => {
   await open('InvoiceList', { choice, selectedId: 41002 });
   expect(await chosen()).toHaveTextContent(/昆明云栖/);
   expect(onChosen).toHaveBeenCalledTimes(2);
+});
+
+test('a title that was created during the choice can be chosen', async () => {
+  const onChosen = jest.fn();
+  const choice = renderHook(() => useChoice(onChosen)).result.current;
+  await openInvoices({ choice, selectedId: 41002 });
+  await press('管理');
+  await press('新建发票');
+  await type('请填写个人抬头', '林建国');
+  await press('保存发票抬头');
+  await screen.findByRole('button', { name: '新建发票' });
+  await press('返回');
+  await press(/林建国/);
+  await expectScreen('Home');
+  const created = { id: expect.any(Number), isDefault: false, ...personal, title: '林建国' };
+  expect(onChosen.mock.calls).toEqual([[created]]);
+});
+
+test('if the response for an order’s title is lost, the user checks the orders and can’t go back to the choice', async () => {
+  await openInvoices({ orderId: '70503' });
+  watch('supplemental-invoice', { lost: true });
+  const send = jest.spyOn(global, 'fetch');
+  await press(/昆明云栖/);
+  await press('查看订单');
+  await expectScreen('Orders', { tab: 'shop' });
+  const sent = send.mock.calls.map(([url]) => String(url)).filter(url => url.includes('supplemental'));
+  expect(sent.map(url => Object.fromEntries(new URL(url).searchParams))).toEqual([
+    {
+      tradeOrderId: '70503',
+      id: '41002',
+      isDefault: 'false',
+      invoiceType: 'GENERAL',
+      titleType: 'COMPANY',
+      company: '昆明云栖国际文化旅游传播股份有限公司五华分公司',
+      taxpayerCode: '91530102MA6K3X5T8Q',
+      regAddress: '昆明市五华区人民中路 36 号',
+      regPhone: '0871-63120086',
+      regBankName: '滇池银行股份有限公司昆明翠湖支行',
+      regBankAccount: '5301021000886620',
+    },
+  ]);
+  await press('返回');
+  await expectScreen('UserCenter');
 });
 
 test('adds a title to an existing order, and stays open if that is refused', async () => {
