@@ -1,5 +1,6 @@
 import { recordRequests } from '@test/record-requests';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { addMinutes } from 'date-fns/addMinutes';
 import { format } from 'date-fns/format';
 import { Text } from 'react-native';
 import { Portal } from '@/kit/portal/portal';
@@ -65,6 +66,25 @@ test('allows to refund a meal without flight data', () => {
   const order = { orderNo: 'KV1', anclOrderId: '9', anclProducts: [{ productType: 'CS' as const }] };
   render(<OrderAnclActions order={order} orderStatus="TICKETED" />, { wrapper: Portal.Host });
   screen.getByText('单独退订');
+});
+
+test.each([
+  ['CS', 14, true],
+  ['CS', 12, false],
+  ['XL', 5, true],
+  ['XL', 3, false],
+  ['JHSC', 99, false],
+  ['XLJS', 1, true],
+] as const)('an order of the type %s, %i hours before departure, can be refunded: %s', (...given) => {
+  const [productType, hours, isOffered] = given;
+  const departureTime = format(addMinutes(new Date(), hours * 60 + 10), "yyyy-MM-dd'T'HH:mm:ss");
+  const order = {
+    orderNo: 'KV1',
+    anclOrderId: '9',
+    anclProducts: [{ productType, journey: { departureTime } }],
+  };
+  render(<OrderAnclActions order={order} orderStatus="TICKETED" />, { wrapper: Portal.Host });
+  expect(screen.queryAllByText('单独退订')).toHaveLength(Number(isOffered));
 });
 
 test('refunds the whole quantity of an extra', async () => {

@@ -1,6 +1,6 @@
 import type { BookedTicket, TicketOrder } from '@backend/seed/tickets/records';
 import { changeSeat, takeSeat } from '@backend/seed/tickets/seats';
-import { expectScreen, press, pressNth, type, wait } from '@test/person';
+import { expectScreen, press, pressNth, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { answerNext, holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -30,9 +30,11 @@ test('a ticket found by a number with spaces replaces the oldest search, and mus
   await type('乘机人姓名', travellerName);
   await type('请输入航班号，如5579', flightNo);
   const other = { ticketNo: '638-1234567890', canCki: true };
-  rewrite('seglist', (name, value) => (name === 'tickets' ? [other, ...(value as object[])] : value));
+  const closed = { ticketNo: '638-1234567891', canCki: false, msg: '航班已停止办理值机' };
+  rewrite('seglist', (name, value) => (name === 'tickets' ? [closed, other, ...(value as object[])] : value));
   await press('获取行程');
   await screen.findByText(`客票号：${typed.replace(' ', '-')}`);
+  screen.getByText('航班已停止办理值机');
   const latest = { ceNumber: typed, name: travellerName, flightNo };
   await waitFor(async () =>
     expect(await userStorage().getRecord('CHECK_SEAT_LIST')).toEqual([latest, ...earlier.slice(0, 4)]),
@@ -64,6 +66,16 @@ test('an earlier search is deleted or repeated', async () => {
     idNo: '11010119900101002',
     flightNo: '5801',
   });
+});
+
+test('all earlier searches are deleted after a question', async () => {
+  await renderApp({ stored: { CHECK_SEAT_LIST: JSON.stringify(earlier) } });
+  await open('CheckSeatSelection');
+  await press('编辑最近搜索');
+  await press('全部删除');
+  await press('确定');
+  await waitFor(async () => expect(await userStorage().getRecord('CHECK_SEAT_LIST')).toEqual([]));
+  expect(screen.queryByText(/^11010119900101/)).toBeNull();
 });
 
 test('a seat chosen on one flight is not kept for another', async () => {
@@ -105,6 +117,22 @@ test('a seat that somebody else has taken is no longer chosen', async () => {
   await press('提交值机');
   await screen.findByText('该座位已被选走，请重新选座');
   await waitFor(() => expect(screen.queryByText(seat)).toBeNull());
+  const sent = watch('cki/checkin');
+  await pressUntil('提交值机', () => screen.getByText('请选择座位后再提交'));
+  expect(sent).toEqual([]);
+});
+
+test('a check-in without an answer leads to a search for the same ticket', async () => {
+  const { ticket, seat } = await chooseSeat();
+  watch('cki/checkin', { lost: true });
+  await press('提交值机');
+  await press('重新查询');
+  const lookup = { ceNumber: ticket.ticketNo, name: '林晓航', flightNo: ticket.flightNo.slice(2) };
+  await expectScreen('CheckSeatSelection', { lookup });
+  await press('获取行程');
+  await screen.findByText(seat);
+  await press('值机详情');
+  await expectScreen('SeatSelection', { ticket: { ticketNo: ticket.ticketNo, seatNo: seat } });
 });
 
 test('a check-in without a seat is reported as failed', async () => {
@@ -126,11 +154,14 @@ test('a press of the back button doesn’t hide that a seat was changed', async 
   expect(ticket.seatNo).toBe(seat);
 });
 
-test('a passenger who only reserves a seat isn’t checked in automatically', async () => {
+test.each([
+  ['取消', false],
+  ['开启', true],
+])('a passenger who reserves a seat decides about the automatic check-in: %s', async (answer, autoCki) => {
   const { ticket, seat } = await chooseSeat('KV7018');
   const sent = watch<{ reqData: object }>('cki/checkin');
   await press('提交选座');
-  await press('取消');
+  await press(answer);
   await screen.findByText('订座成功');
   const asked = {
     etNo: ticket.ticketNo?.replace('-', ''),
@@ -145,9 +176,12 @@ test('a passenger who only reserves a seat isn’t checked in automatically', as
     cardID: '',
     tourIndex: '1',
     isAsr: true,
-    autoCki: false,
+    autoCki,
   };
   expect(sent.map(({ reqData }) => reqData)).toEqual([{ seatInfoList: [asked] }]);
+  // Back doesn't lead to the seats.
+  await act(async () => NavigationService.pop());
+  expect(NavigationService.getCurrentNav()?.name).not.toBe('SeatSelection');
 });
 
 test('the boarding pass shows the gate, until the check-in is cancelled', async () => {

@@ -165,9 +165,13 @@ it('refunds only the second passenger, who proves an illness with two pictures',
   await press('退票');
   await press('周屿');
   await press('请选择退票原因');
-  await press('因病（或身故）退票');
+  await press('自愿退票');
   await press('确定');
-  await screen.findByText('请上传病退凭证');
+  await waitFor(() => expect(screen.queryByText('选择退票原因')).toBeNull());
+  // Replaces the first reason and its remark.
+  await press('自愿退票');
+  await press('因病（或身故）退票');
+  await pressUntil('确定', () => screen.getByText('请上传病退凭证'));
   const answer = holdBack('upload');
   await choosePhotos(photoOf('1.jpg'));
   await waitFor(() => expect(screen.getByRole('button', { name: '确定' })).toBeDisabled());
@@ -197,6 +201,31 @@ it('refunds only the second passenger, who proves an illness with two pictures',
       refundRemark: '因病（或身故）退票',
     },
   ]);
+  // Only the other passenger can still be refunded.
+  await screen.findByText('退票中');
+  await pressUntil('退票', () => screen.getByRole('checkbox', { name: '林晓航' }));
+  expect(screen.queryByRole('checkbox', { name: '周屿' })).toBeNull();
+});
+
+it('refunds an adult only with the infant, and only after the rules were read', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7014');
+  const [adult, , infant] = order?.passengers.map(({ passengerInfo }) => passengerInfo) ?? [];
+  await open('RequestRefund', { orderNo: 'KV7014', itemId: '701401' });
+  for (const name of ['林晓航', '请选择退票原因', '自愿退票', '确定']) await press(name);
+  await waitFor(() => expect(screen.queryByText('选择退票原因')).toBeNull());
+  expect(screen.getByRole('button', { name: '下一步' })).toBeDisabled();
+  await press(/我已阅读/);
+  await press('下一步');
+  await screen.findByText('抱歉，请将同程的婴儿一起退订，或者联系客服办理');
+  await expectScreen('RequestRefund');
+  await press('确定');
+  await press(`${infant?.fullname}`);
+  await pressUntil('下一步', () => screen.getByText('提交确认申请'));
+  const refundList = [adult, infant].map(passengerInfo => ({
+    passengerInfo: { passengerId: passengerInfo?.passengerId },
+  }));
+  await expectScreen('ConfirmRefundInfo', { choices: { refundList } });
 });
 
 it('tells checked-in passengers what to do before a refund', async () => {
