@@ -1,6 +1,7 @@
 import type { World } from '@backend/world';
 import { expectScreen, press, pressNth, pressUntil, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { REFUSAL, refuseRequests } from '@test/watch';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { DAY } from '@/utils/constants/durations';
@@ -61,6 +62,41 @@ test('opens a favourite, deletes one, then a selected one, then all others', asy
   expect(left(world, 'FAVORITES')).toEqual([]);
   expect(left(world, 'LOOK')).toHaveLength(12);
   expect(screen.queryByText('完成')).toBeNull();
+});
+
+test('opens the second viewed item, a flight product, which then moves to today', async () => {
+  const world = await renderApp({
+    loggedIn: true,
+    prepare({ accounts: [lin] }) {
+      const viewed = lin?.operations.filter(({ opType }) => opType === 'LOOK').slice(0, 2) ?? [];
+      for (const each of viewed) each.updatedAt = Date.now() - 3 * DAY;
+      Object.assign(viewed[1] ?? {}, { targetId: 30805 });
+      Object.assign(lin ?? {}, { operations: viewed });
+    },
+  });
+  await open('BrowseRecord');
+  await press(/^出行福袋/);
+  await expectScreen('RandomItemDetail');
+  expect(NavigationService.getParams()).toEqual({ shopItemId: 30805, shopId: 5001 });
+  await waitFor(() => expect(left(world, 'LOOK')).toEqual([30805, 30001]));
+  await act(async () => NavigationService.pop());
+  await screen.findByText('今天');
+  expect(screen.getAllByText(/^(出行福袋|云岭小粒咖啡)/)).toHaveLength(2);
+});
+
+test('a refused deletion keeps the items and their selection', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const before = left(world, 'FAVORITES');
+  await open('MyCollection');
+  await press('编辑');
+  for (const index of [1, 2]) fireEvent.press(screen.getAllByRole('checkbox')[index] as never);
+  const accept = refuseRequests('batch-cancel');
+  await press('删除(2)');
+  await screen.findByText(REFUSAL);
+  expect(left(world, 'FAVORITES')).toEqual(before);
+  accept();
+  await pressUntil('删除(2)', () => expect(left(world, 'FAVORITES')).toEqual([30004, 30006]));
+  await waitFor(() => expect(screen.getAllByRole('checkbox')).toHaveLength(3));
 });
 
 test('deleted favourites stay hidden if the refetch fails', async () => {
