@@ -1,7 +1,9 @@
+import { reportPayment } from '@test/backend';
+import { holdPaymentApp } from '@test/payment-app';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
 test.each([
@@ -37,4 +39,27 @@ test('a link for another card type also works while the page is open, and the ch
       orderLineList: [{ shopSkuId: 3_081_601, tradeQty: 1, orderedQty: 1, businessType: 'PLUS_MEMBER' }],
     },
   });
+});
+
+test('after the purchase of a PLUS card, the PLUS banner leads to this card instead of the offers', async () => {
+  const paymentApp = holdPaymentApp();
+  const { accounts } = await renderApp({ loggedIn: true });
+  await open('MemberCenter');
+  await press('PLUS会员专区');
+  await press(/PLUS月卡/);
+  await press('立即购买');
+  fireEvent.press(await screen.findByRole('checkbox'));
+  await press('提交订单');
+  await press('好的，继续');
+  await press('确定支付¥29.90');
+  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
+  await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
+  await paymentApp.finish('paid');
+  await screen.findByText('支付成功');
+  expect(accounts[0]?.member.plusMemberRecordList).toMatchObject([{ cardType: 'MONTH' }]);
+  await open('MemberCenter');
+  await screen.findByText('立即前往 >');
+  await press('PLUS会员专区');
+  await expectScreen('PlusMemberCenter');
+  await screen.findByText('PLUS月卡');
 });
