@@ -8,39 +8,44 @@ import { NavigationService } from '@/platform/navigation';
 import { DAY } from '@/utils/constants/durations';
 import { formatDate } from '@/utils/dates';
 
-test('buying the same PLUS card again extends it, and each of its benefits can be read', async () => {
+test('buying one of two PLUS cards again extends only this one, and its benefits can be read', async () => {
   const paymentApp = holdPaymentApp();
   const end = Date.now() + 10 * DAY;
+  const later = end + 365 * DAY;
   const { accounts } = await renderApp({
     loggedIn: true,
     prepare({ accounts: [lin] }) {
       if (!lin) return;
-      extendMembership(lin, 30816, 1, () => 7);
+      extendMembership(lin, 30814, 1, () => 7);
+      extendMembership(lin, 30816, 1, () => 8);
       for (const record of lin.member.plusMemberRecordList ?? []) record.expireDate = end;
     },
   });
   await open('PlusMemberCenter');
   await screen.findByText(new RegExp(`^${formatDate(end)} 到期`));
 
-  await open('PlusMemberBuy', { memberType: 'month' });
+  await open('PlusMemberBuy', { memberType: 'year' });
   await press('立即购买');
   fireEvent.press(await screen.findByRole('checkbox'));
   await press('提交订单');
   await press('好的，继续');
-  await press('确定支付¥29.90');
+  await press('确定支付¥299.00');
   await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
   await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
   await paymentApp.finish('paid');
   await screen.findByText('支付成功');
-  expect(accounts[0]?.member.plusMemberRecordList).toMatchObject([{ id: 7, expireDate: end + 31 * DAY }]);
+  expect(accounts[0]?.member.plusMemberRecordList).toMatchObject([
+    { id: 7, expireDate: later },
+    { id: 8, expireDate: end },
+  ]);
 
   await open('PlusMemberCenter');
-  await screen.findByText(new RegExp(`^${formatDate(end + 31 * DAY)} 到期`));
-  await press('优选座位');
-  await expectScreen('PlusMemberRights', { id: 132, index: 1 });
-  await screen.findByText('免费选择前排与安全出口座位。');
-  await press('优先登机');
-  await screen.findByText('专属值机柜台与登机通道。');
+  await screen.findByText(new RegExp(`^${formatDate(later)} 到期`));
+  await press('贵宾休息室');
+  await expectScreen('PlusMemberRights', { id: 131, index: 1 });
+  await screen.findByText('每月一次免费使用机场贵宾休息室。');
+  await press('生日礼遇');
+  await screen.findByText('生日当月双倍积分。');
   await act(async () => NavigationService.goBack());
   await expectScreen('PlusMemberCenter');
 });
