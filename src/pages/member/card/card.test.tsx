@@ -30,6 +30,20 @@ test.each([
   await press(name);
   await expectScreen('CardDetail', params);
   await screen.findByText(name);
+  await screen.findByText(/ 到期 剩余 \d+ 天$/);
   await press(benefit);
   await screen.findByText(description);
+});
+
+test('a link to a card that the member no longer has leads to the other cards', async () => {
+  await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) => lin && extendMembership(lin, 30816, 1, () => 2),
+  });
+  await open('CardDetail', { type: 'plusMemberRecord', id: 1 });
+  await press('重新开始');
+  await expectScreen('Card');
+  await press('PLUS月卡');
+  await expectScreen('CardDetail', { type: 'plusMemberRecord', id: 2 });
+  await screen.findByText('专享机票价');
 });
