@@ -1,4 +1,4 @@
-import { expectScreen, press } from '@test/person';
+import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
@@ -19,8 +19,11 @@ test('opens the page of the chosen partner after a confirmation', async () => {
     name === 'appJumpUrl' ? `/pages/card/${++cards}` : value,
   );
   await open('JointMemberCardList');
-  await press(/云川银行旅行卡/);
-  await screen.findByText('点击确认您将跳转至云川银行旅行卡页面');
+  await press(/星汇银行联名卡/);
+  await screen.findByText('点击确认您将跳转至星汇银行联名卡页面');
+  await press('取消');
+  await pressUntil(/云川银行旅行卡/, () => screen.getByText('点击确认您将跳转至云川银行旅行卡页面'));
+  await expectScreen('JointMemberCardList');
   await press('确认');
   await expectScreen('WebPage', { url: '/pages/card/2' });
 });
