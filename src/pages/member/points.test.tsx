@@ -1,3 +1,4 @@
+import { BOOKING_NOTICE_IDS } from '@backend/seed/content/booking-notices';
 import { expiringPoints, holdPoints } from '@backend/seed/member/points';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type } from '@test/person';
@@ -108,6 +109,8 @@ test('a claim with an empty response isn’t sent again', async () => {
   await press('提交补登');
   await press('补登记录');
   await screen.findByText('待处理');
+  await act(async () => NavigationService.goBack());
+  await expectScreen('Home');
 });
 
 /** Locks 860 of 12,860 points for an unpaid order. */
@@ -147,7 +150,8 @@ test('the balance is up to date after points were spent on another screen', asyn
   const world = await renderApp({ loggedIn: true });
   await open('PointsRecordPage');
   await screen.findByText('12860');
-  await open('AppSetting');
+  await press('积分手册');
+  await expectScreen('Article', { articleId: BOOKING_NOTICE_IDS.jfsygzId });
   lockPoints(world);
   await act(async () => NavigationService.goBack());
   await screen.findByText('12000');
