@@ -1,7 +1,7 @@
 import { SHOWCASE } from '@backend/seed/mall/showcase';
 import { expectScreen, logInAs, press, pressNth, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack } from '@test/watch';
+import { holdBack, rewrite } from '@test/watch';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage, storageOf } from '@/platform/storage';
@@ -76,18 +76,22 @@ test('a login from a second screen returns to that screen', async () => {
   await expectScreen('RAactivity');
 });
 
-test('after the login, the item that a visitor has opened shows the price for paying members', async () => {
+test('after the login, the item that a visitor has opened has the member’s price, and others the commission', async () => {
   const world = await renderApp({
-    prepare({ accounts: [, chen], items }) {
+    prepare({ accounts: [, chen, zhou], items }) {
       Object.assign(chen?.member ?? {}, { isPaid: true });
+      Object.assign(chen ?? {}, { distributor: zhou?.distributor });
       Object.assign(items.find(({ id }) => id === SHOWCASE.seckillSoonOnSale) ?? {}, { memberPrc: 35 });
     },
   });
+  rewrite('shopItem/static', (name, value) => name === 'isDistributionItem' || value);
   await open('ItemDetail', { shopItemId: SHOWCASE.seckillSoonOnSale, shopId: 1 });
   await act(() => loginIntercept(true));
   await logInAs(world, '13900001002');
   await expectScreen('ItemDetail');
   await waitFor(() => expect(screen.getAllByText('¥35.00')).toHaveLength(2));
+  await open('ItemDetail', { shopItemId: SHOWCASE.variants, shopId: 1 });
+  await screen.findByText(/^最高赚/);
 });
 
 test('a covered page that gets a 401 response opens the login when the user returns to it', async () => {
