@@ -18,15 +18,21 @@ test('joining through a link requires a certification, which may come from anoth
   await press('立即参与');
   await screen.findByText(/请认证后/);
   expect(world.accounts[0]?.region).toBeUndefined();
-  await open('RAresult', link);
-  await press('重新开始');
-  await expectScreen('RAactivity', link);
-
   Object.assign(world.accounts[0]?.member ?? {}, { verifyStatus: 'SUCCESS' });
   await open('RAconfirm', link);
   await pressUntil('立即参与', () => expect(NavigationService.getCurrentNav()?.name).toBe('RAactivate'));
   expect(world.accounts[0]?.region).toEqual({ from: 'KMG', to: 'LJG', isActive: false });
 });
+
+test.each(['RAconfirm', 'RAactivate', 'RAresult'] as const)(
+  'without a route, %s leads back to the campaign',
+  async name => {
+    await renderApp({ loggedIn: true });
+    await open(name, campaign);
+    await press('重新开始');
+    await expectScreen('RAactivity', campaign);
+  },
+);
 
 test('joins and activates a campaign without a selection of routes with the route from its link', async () => {
   const world = await renderApp({ loggedIn: true });

@@ -187,6 +187,8 @@ test('takes up to four codes, which are redeemed only if all are valid', async (
   await pressNth('移除券码', 0);
   await waitFor(() => expect(texts()).toEqual([TEXT]));
   await add(2);
+  fireEvent.changeText(fields()[1] as never, 'TM2026SANYA001');
+  await screen.findByText('券码不是抖音发放的券码');
   expect(screen.getByRole('button', { name: '去兑换' })).toBeDisabled();
   fireEvent.changeText(fields()[1] as never, 'DY2026SANYA002');
   await waitFor(() => expect(texts()).toEqual([TEXT, 'DY2026SANYA002']));

@@ -2,8 +2,10 @@ import { receive } from '@backend/seed/mall/coupons';
 import { expectScreen, press, pressNth, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
+import { NavigationService } from '@/platform/navigation';
+import type { Coupon } from '@/services/types/coupon';
 import { DAY } from '@/utils/constants/durations';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
@@ -33,6 +35,8 @@ test('exchanges codes for coupons, one after a correction', async () => {
   await expectScreen('MyCoupon');
   await screen.findByText('已领取(17)');
   await screen.findByText('咖啡专享券');
+  await act(async () => NavigationService.goBack());
+  await expectScreen('Home');
   expect(accounts[0]?.mallCoupons.slice(0, 2).map(({ name }) => name)).toEqual(['coffee', 'welcome']);
   await open('CouponDetail', { id: String(accounts[0]?.mallCoupons[1]?.id) });
   await screen.findByText('TRIP2026');
@@ -102,6 +106,17 @@ test('shows the details of a used coupon from the second page, and copies its nu
   await waitFor(() =>
     expect(jest.mocked(setStringAsync).mock.calls).toEqual([['612'], ['TRIP2026'], ['M1'], ['DY77']]),
   );
+});
+
+test('a retry loads the counts together with the coupons', async () => {
+  const { mood } = await renderApp({ loggedIn: true });
+  mood.failing = 'MemberCoupon';
+  await open('MyCoupon');
+  await screen.findAllByText('系统繁忙，请稍后重试');
+  mood.failing = '';
+  await press('重试');
+  await screen.findByText('已领取(15)');
+  await screen.findByText('满99减10');
 });
 
 test('receives a coupon from the coupon centre, which shows no expired ones', async () => {
@@ -204,16 +219,28 @@ test('a coupon for several items opens the mall', async () => {
   await expectScreen('Market');
 });
 
-test('a coupon without items opens the place where it is valid', async () => {
+test('a coupon opens the place where it is valid', async () => {
   await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) =>
-      Object.assign(lin ?? {}, { mallCoupons: [receive(1, 'over99'), receive(2, 'pass')] }),
+      Object.assign(lin ?? {}, {
+        mallCoupons: [receive(1, 'over99'), receive(2, 'pass'), receive(3, 'coffee')],
+      }),
   });
-  rewrite('pagingMemberCoupon', (_, value) => (value === 'FLY_FREELY' ? 'PLUS_MEMBER' : value));
-  for (const [index, target] of ['Market', 'MemberCenter', 'FlightSearch'].entries()) {
+  rewrite('pagingMemberCoupon', (name, value) => {
+    if (value === 'FLY_FREELY') return 'PLUS_MEMBER';
+    const coupon = value as Coupon;
+    return name === 'coupon' && coupon.id === 3 ? { ...coupon, scopeIds: [3010201] } : value;
+  });
+  const targets: [screen: string, params?: object][] = [
+    ['Market'],
+    ['MemberCenter'],
+    ['ItemDetail', { shopItemId: 30102, shopId: 5001 }],
+    ['FlightSearch'],
+  ];
+  for (const [index, target] of targets.entries()) {
     await open('MyCoupon');
     await pressNth('立即使用', index);
-    await expectScreen(target);
+    await expectScreen(...target);
   }
 });

@@ -40,4 +40,6 @@ test('finds the posters of a kind that contain a word', async () => {
   await expectPosters(0, 2, 3);
   await press('旅途好物');
   await expectPosters(3);
+  await press('清除');
+  await expectPosters(1, 3);
 });

@@ -1,8 +1,9 @@
 import type { World } from '@backend/world';
-import { expectScreen, press, pressNth, pressTwice } from '@test/person';
+import { expectScreen, press, pressNth, pressTwice, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { REFUSAL, refuseRequests, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
 import { type Changes, countOf, toGifts } from './choice';
 
 const line = { cartLineId: 1, skuId: 7, selectedQuantity: 4 };
@@ -30,6 +31,7 @@ test('selects as many gifts as the cart qualifies for, and removes them again', 
   const tick = async (name: string) => fireEvent.press(await screen.findByRole('checkbox', { name }));
   await open('Cart');
   const sent = watch('cart/campaign/batch-add');
+  const offers = watch('effect-scope');
   await press(/选赠品/);
   await tick('航徽行李牌');
   await tick('云端旅行香薰 30g');
@@ -44,6 +46,15 @@ test('selects as many gifts as the cart qualifies for, and removes them again', 
   expect(gifts()).toEqual([[3090101, 2]]);
   await waitFor(() => screen.getByText('× 2'));
 
+  expect(offers).toEqual([
+    {
+      benefitDiscountTO: { id: '7102', discount: { id: '8102' } },
+      id: '7102',
+      discountContentId: '71021',
+      buyerId: 1001,
+      lastMatchedStep: 1,
+    },
+  ]);
   expect(sent).toEqual([
     {
       campaignCartLineList: [{ selectShopCampaign: '7102', shopSkuId: 3090101, skuQty: 2, snapshotPrc: 0 }],
@@ -57,7 +68,8 @@ test('selects as many gifts as the cart qualifies for, and removes them again', 
   await tick('云端旅行香薰 30g');
   await press('确定');
   await expectScreen('Cart');
-  expect(gifts()).toEqual([]);
+  // The items stay in the cart.
+  expect(world.accounts[0]?.cart.map(({ skuId, quantity }) => [skuId, quantity])).toEqual([[3040101, 2]]);
 });
 
 test('adds the chosen item at its special price', async () => {
@@ -74,10 +86,15 @@ test('adds the chosen item at its special price', async () => {
   });
   await open('Cart');
   const sent = watch('cart/campaign/batch-add');
+  const accept = refuseRequests('cart/campaign/batch-add');
   await press(/去换购/);
   fireEvent.press((await screen.findAllByRole('checkbox'))[1] as never);
   await press('确定');
-  await expectScreen('Cart');
+  await screen.findByText(REFUSAL);
+  await expectScreen('PromotionList');
+  expect(screen.queryByText('加入购物车成功')).toBeNull();
+  accept();
+  await pressUntil('确定', () => expect(NavigationService.getCurrentNav()?.name).toBe('Cart'));
   expect(sent).toEqual([
     {
       campaignCartLineList: [{ selectShopCampaign: '7104', shopSkuId: 3010501, skuQty: 1, snapshotPrc: 9.9 }],
