@@ -2,7 +2,7 @@ import { identityNumber } from '@backend/seed/flights/travellers';
 import { logIn } from '@test/backend';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { answerNext, watch } from '@test/watch';
+import { answerNext, REFUSAL, refuseRequests, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { MINUTE } from '@/utils/constants/durations';
@@ -21,7 +21,9 @@ const CHANNEL = {
 /** Fills in the form for a friend, by default on a member's phone. */
 async function fillIn(mobile: string, { loggedIn = true } = {}) {
   const world = await renderApp({ loggedIn, stored: { FLIGHT_NO_LIST: '[]' } });
-  await open('MemberRecruitment', CHANNEL);
+  // The link contains no empty codes.
+  const { classifyThreeCode, ...link } = CHANNEL;
+  await open('MemberRecruitment', link);
   const [name, document] = await screen.findAllByPlaceholderText('请与证件保持一致');
   fireEvent.changeText(name as never, '沈知秋');
   fireEvent.changeText(document as never, identityNumber(new Date(1988, 2, 3), 43).toLowerCase());
@@ -50,9 +52,13 @@ test('a friend can register on a member’s phone and correct the data, and the 
   const idNo = identityNumber(new Date(1988, 2, 3), 43);
   const corrected = identityNumber(new Date(1988, 2, 13), 43);
   fireEvent.changeText(screen.getByDisplayValue(idNo), corrected);
-  fireEvent.press(screen.getByRole('checkbox'));
   await press('成为认证会员');
-  await screen.findByText('认证成功');
+  await screen.findByText('您还未同意注册须知、隐私政策及Cookies政策！');
+  fireEvent.press(screen.getByRole('checkbox'));
+  const accept = refuseRequests('verifyUnionPay');
+  await pressUntil('成为认证会员', () => screen.getByText(REFUSAL));
+  accept();
+  await pressUntil('成为认证会员', () => screen.getByText('认证成功'));
   expect(recruit?.member.memberVerifyDO?.userName).toBe('沈秋');
   const person = { ...CHANNEL, mobile: '17012345678' };
   expect(sent).toEqual([
@@ -72,7 +78,7 @@ test('a friend whose mobile isn’t sufficient can go back and register with ano
   await press('成为认证会员');
   await expectScreen('RecruitmentRegister');
   await act(async () => NavigationService.goBack());
-  await expectScreen('MemberRecruitment', CHANNEL);
+  await expectScreen('MemberRecruitment');
   world.sms.push({ mobile: '13812345678', code: '654321', validUntil: Date.now() + MINUTE });
   fireEvent.changeText(screen.getByDisplayValue('17012345678'), '13812345678');
   fireEvent.changeText(screen.getAllByPlaceholderText('请输入')[1] as never, '654321');
@@ -126,7 +132,22 @@ test.each([
   ['ALREADY_VERIFY_SUCCESS', '认证成功'],
 ])('the result %s without a message reads “%s”', async (optResult, text) => {
   await renderApp({ loggedIn: true });
+  await open('PointsRecordPage');
   await open('RecruitmentResult', { result: { optResult } });
+  await screen.findByText(text);
+  await press('返回');
+  await expectScreen('Home');
+});
+
+test.each([
+  ['SUCCESS', '认证成功'],
+  ['UNVERIFIED', '认证失败'],
+])('after a reload, the result of a member with the status %s reads “%s”', async (verifyStatus, text) => {
+  await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) => Object.assign(lin?.member ?? {}, { verifyStatus }),
+  });
+  await open({ path: '/member-recruitment/result' });
   await screen.findByText(text);
 });
 
