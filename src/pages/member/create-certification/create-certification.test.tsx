@@ -139,9 +139,9 @@ test('certified members see their certified identity, most of it masked', async 
   for (const text of ['已认证', '林*航', '110105**********2X', '139****0000']) await screen.findByText(text);
 });
 
-test('a return route that was stored before the app was restarted is ignored', async () => {
+test('a return route from before a restart or an unknown one from a link is ignored', async () => {
   await renderApp({ loggedIn: true, stored: { certification_from: '{"routeName":"XCDoc"}' } });
-  await open('CreateCertification');
+  await open('CreateCertification', { from: 'Nowhere' });
   await expectScreen('UserCertification');
 });
 
