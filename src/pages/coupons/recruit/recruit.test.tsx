@@ -1,10 +1,12 @@
 import { choosePhotos, photoOf } from '@test/album';
 import { ask, HOST, logIn } from '@test/backend';
-import { expectScreen, press, pressNth, pressTwice, pressUntil, type } from '@test/person';
+import { expectScreen, logInAs, press, pressNth, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, loseRequests, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
+import { chinaDay } from '@/platform/china-time';
+import { NavigationService } from '@/platform/navigation';
 import type { SignUpField } from '@/services/types/sign-up';
 
 // Records the copied link.
@@ -70,7 +72,7 @@ test('a friend signs up with a member’s link, and the member reviews the form'
     mobile: ['13800138000'],
     age: ['B'],
     topics: ['route', 'lounge'],
-    day: [expect.stringMatching(/^\d{4}-\d\d-\d\dT/)],
+    day: [new Date(`${chinaDay()}T00:00+08:00`).toISOString()],
     rating: [4.5],
     // Fields without input.
     city: [''],
@@ -150,6 +152,11 @@ test('users can’t invite themselves, and a lost response doesn’t cause a sec
   await expectScreen('SignUpRecruitSignupList');
   expect(sent).toHaveLength(1);
   expect(world.signUps.filter(({ userId }) => userId === lin?.user.id)).toHaveLength(1);
+  await screen.findByText('待审核');
+  await open('PointsRecordPage');
+  Object.assign(world.signUps[0] ?? {}, { verdict: 'COMPLETED' });
+  await act(async () => NavigationService.goBack());
+  await screen.findByText('审核通过');
 });
 
 test('shows default answers, rejects blank ones, and waits for pictures to upload', async () => {
@@ -211,9 +218,17 @@ test('offers the certification to uncertified users, and then lets them invite f
 });
 
 test('visitors can read about the campaign, and must log in to sign up', async () => {
-  await renderApp();
-  await open('SignUpRecruitShare', PLAY);
+  const world = await renderApp();
+  const invitation = { ...PLAY, inviteCode: 'KV1003' };
+  await open('SignUpRecruitShare', invitation);
   await screen.findByText('活动说明');
   await press('立即报名');
   await expectScreen('Login');
+  await logInAs(world);
+  await expectScreen('SignUpRecruitShare', invitation);
+  await press('报名记录');
+  await expectScreen('SignUpRecruitSignupList', invitation);
+  await act(async () => NavigationService.goBack());
+  await press('立即报名');
+  await expectScreen('SignUpRecruitForm', invitation);
 });
