@@ -496,6 +496,8 @@ it('tracks the second return, and shows its refund as soon as the seller has che
   await press('返回');
   await expectScreen('AfterSales');
   await waitFor(() => expect(screen.getAllByRole('button', { name: '查看物流' })).toHaveLength(1));
+  await open('ASLogisticDetail', { reverseTradeOrder: returned?.id });
+  await screen.findByText(number);
 });
 
 it.each([
@@ -525,6 +527,10 @@ it('opens the page of a returned flight product, even if only the order contains
   await open('ASDetail', { asid: 73_022 });
   await press(/^周末往返盲盒/);
   await expectScreen('RandomItemDetail');
+  const { params } = NavigationService.getCurrentNav() ?? {};
+  await open('AfterSales');
+  await press(/^退款单：.*73022$/);
+  await expectScreen('RandomItemDetail', params);
 });
 
 it('exchanges two items, and is complete once the new ones have arrived', async () => {

@@ -1,6 +1,6 @@
 import { findOrder } from '@backend/routes/orders/own-orders';
 import type { Account, World } from '@backend/world';
-import { expectScreen, press, pressNth, pressUntil, type } from '@test/person';
+import { expectScreen, press, pressNth, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -135,4 +135,78 @@ it.each([
   await screen.findByText(/已使用的返券/);
   await press('知道了');
   await waitFor(() => expect(screen.queryByText(/已使用的返券/)).toBeNull());
+});
+
+it('keeps the other replacement if one is sold out', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const applied = watchApplications();
+  await open('AsApply', { tradeOrderId: 70_403, tradeOrderLineId: '70404,70405', asType: 'SALE_EXCHANGE' });
+  async function exchange(index: number, colour: string) {
+    await pressNth(/^换货商品/, index);
+    await press(colour);
+    await pressNth('换货商品', -1);
+  }
+  await exchange(0, '松石绿');
+  await exchange(1, '云雾灰');
+  await press(/^售后原因/);
+  await press('确定');
+  await type('请描述您遇到的问题', '颜色不喜欢');
+  world.sold[3_000_602] = 10_000;
+  await press('提交');
+  await screen.findByText('所选规格库存不足，请重新选择换货商品');
+  await exchange(1, '海军蓝');
+  await pressUntil('提交', () => expect(applied).toHaveLength(2));
+  const lines = applied[1]?.reverseTradeOrder.reverseTradeOrderLineList;
+  expect(lines?.map(({ derivativeShopSku }) => derivativeShopSku?.id)).toEqual([3_000_502, 3_000_603]);
+  await expectScreen('AfterSales');
+});
+
+it('refunds the second item of a foreign order, which can’t be sent back', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('OrderDetail', { orderId: 70_503 });
+  await pressNth('申请售后', -1);
+  await screen.findByRole('radio', { name: '仅退款' });
+  expect(screen.getAllByRole('radio')).toHaveLength(1);
+  await press('仅退款');
+  await expectScreen('SelectASItem', { tradeOrderId: 70_503, asType: 'SALE_REFUND' });
+  await press('丹麦黄油曲奇 454g');
+  await press('提交');
+  await screen.findByText('当前最多可申请2件');
+  await type('请描述您遇到的问题', '盒子碎了');
+  await press('减少');
+  await press('提交');
+  await expectScreen('AfterSales');
+  expect(orderOf(world, 70_503).cases).toMatchObject([
+    { type: 'SALE_REFUND', reason: 'REFUND_ONLY', lines: [{ line: { id: 70_505 }, quantity: 1 }] },
+  ]);
+});
+
+it.each([
+  ['returns an item that was paid with points only', 0, 'AfterSales'],
+  ['doesn’t apply for less than nothing', -1, 'AsApply'],
+])('%s', async (_, amount, next) => {
+  await renderApp({ loggedIn: true });
+  const applied = watchApplications();
+  rewrite('buyer/render', (name, value) => (name === 'availableRefundAmt' ? amount : value));
+  await open('AsApply', { tradeOrderId: 71_403, tradeOrderLineId: 71_404, asType: 'SALE_RETURN' });
+  await screen.findByText('3900');
+  await press(/^售后原因/);
+  await press('确定');
+  await type('请描述您遇到的问题', '断了');
+  await press('提交');
+  if (amount < 0) await screen.findByText('请输入大于等于0的退款金额');
+  await expectScreen(next);
+  expect(applied).toHaveLength(amount < 0 ? 0 : 1);
+});
+
+it('doesn’t take a user who has left the form to the list', async () => {
+  await renderApp({ loggedIn: true });
+  const applied = watchApplications();
+  await open('RandomOrderDetail', { orderId: 74_083 });
+  await open('AsApply', { tradeOrderId: 74_083, tradeOrderLineId: 74_084, asType: 'SALE_REFUND' });
+  await pressUntil('提交', () => expect(applied).toHaveLength(1));
+  await press('返回');
+  await expectScreen('RandomOrderDetail');
+  await wait(3500);
+  await expectScreen('RandomOrderDetail');
 });

@@ -1,9 +1,12 @@
 import type { World } from '@backend/world';
 import { expectScreen, press, pressNth, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { render, screen, waitFor } from '@testing-library/react-native';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
 import { Portal } from '@/kit/portal/portal';
+import { chinaDate } from '@/platform/china-time';
 import type { ReverseOrder } from '@/services/types/trade/after-sales';
 import { MINUTE } from '@/utils/constants/durations';
 import { ReverseActions } from '../reverse-actions';
@@ -125,4 +128,59 @@ test('sends the second of two returns back, then shows its parcel and not its fo
     await press('返回');
     await expectScreen(name);
   }
+});
+
+test.each<[what: string, fillIn: () => Promise<void>, address: string]>([
+  [
+    'a parcel was reported',
+    async () => {
+      await open('ReturnDelivery', { roid: '73020' });
+      for (const name of [/^物流公司/, '京东快递']) await press(name);
+      await type('请输入', 'JD0012');
+    },
+    '/buyer/return',
+  ],
+  [
+    'a courier was booked',
+    async () => {
+      await open('SFDoorToDoor', { reverseOrderId: '73020' });
+      await press(/^上门时间/);
+      await press(format(addDays(chinaDate(), 1), 'yyyy-MM-dd'));
+      await press('09:00-10:00');
+      await pressNth('提交', -1);
+      await waitFor(() => expect(screen.getAllByRole('button', { name: '提交' })).toHaveLength(1));
+    },
+    'CreatePickupOrderFlow',
+  ],
+])('opens the list if it is unknown whether %s, and asks only once', async (_, fillIn, address) => {
+  await renderApp({ loggedIn: true });
+  await open('ASDetail', { asid: 73_020 });
+  await fillIn();
+  const sent = watch(address, { lost: true });
+  await press('提交');
+  await press('查看售后单');
+  await expectScreen('AfterSales');
+  await screen.findAllByRole('button', { name: '查看物流' });
+  await expectNone('我要寄件');
+  expect(sent).toHaveLength(1);
+  await press('返回');
+  await expectScreen('Home');
+});
+
+test('shows the fee for a returned flight product, and the coupons that its passengers get back', async () => {
+  const world = await renderApp({ loggedIn: true });
+  Object.assign(caseOf(world, 73_022), { pace: MINUTE });
+  const passengers = [{ couponId: 1 }, {}, { couponId: 2 }];
+  rewrite('buy/detail', (name, value) =>
+    name === 'reverseTradeOrder' ? { ...(value as object), passengers } : value,
+  );
+  await open('ASDetail', { asid: 73_022 });
+  await screen.findByText('处理结果');
+  expect(screen.getAllByText('¥358.20')).toHaveLength(2);
+  screen.getByText('2张');
+  await press('¥39.80');
+  await screen.findByText(/产品金额 ¥398 × 10% = ¥39.8/);
+  await press('知道了');
+  await press('已退回优惠券可去我的优惠券查看');
+  await expectScreen('MyCoupon');
 });

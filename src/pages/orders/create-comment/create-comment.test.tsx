@@ -74,6 +74,17 @@ it('reviews the second order of the list from its page, which then offers no sec
   await waitFor(() => expect(screen.queryByText(jacket)).toBeNull());
 });
 
+it('offers no second review after the receipt of an order', async () => {
+  await renderApp({ loggedIn: true });
+  await open('OrderConfirmed', { orderId: 71_403 });
+  await press('立即评价');
+  await expectScreen('CreateComment', { orderId: '71403' });
+  await press('提交');
+  await screen.findByText('评论成功');
+  await expectScreen('OrderConfirmed');
+  await waitFor(() => expect(screen.queryByRole('button', { name: '立即评价' })).toBeNull());
+});
+
 it('shows a review without its item if that no longer exists', async () => {
   await renderApp({ loggedIn: true });
   rewrite('comment/line/page', (name, value) => (name === 'sku' ? null : value));
