@@ -12,6 +12,7 @@ test('a gift card is only added after a confirmation, and then listed with the u
   await renderApp({ loggedIn: true });
   await open('ShoppingCard');
   await expectCards('7001', '7002');
+  for (const amount of ['面值 ¥500.00', '余额 ¥36.00']) screen.getByText(amount);
   await press('不可使用(2)');
   await expectCards('7003', '7004');
 
