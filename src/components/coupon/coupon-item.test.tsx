@@ -11,6 +11,15 @@ const valid = { couponStatus: 'NOTUSE', startTime: now - DAY, endTime: now + DAY
 
 test.each<[Coupon, number, object[], string[]]>([
   [{ ...valid }, 20.5, [], ['￥20.5', '无金额门槛', '立即使用']],
+  [
+    { ...valid, couponStatus: 'PART_USE', couponTypeDict: 'DISCOUNT' },
+    0,
+    [
+      { left: 'AMOUNT', right: '100' },
+      { left: 'QUANTITY', right: '2' },
+    ],
+    ['兑换券', '满¥100.00且满2件可用', '立即使用'],
+  ],
   [{ ...valid, startTime: now + DAY }, 1, [{ left: 'QUANTITY', right: '3' }], ['满3件可用', '暂时无法使用']],
   [{ ...valid, endTime: now - 1 }, 1, [{ left: 'AMOUNT', right: '100' }], ['满100.00可用', '已失效']],
   [{ ...valid, couponStatus: 'FREEZE', couponTypeDict: 'DISCOUNT' }, 8.5, [], ['8.5折', '已使用']],
@@ -26,6 +35,8 @@ test.each<[Coupon, number, object[], string[]]>([
     [],
     ['2027-01-01 00:00～2027-02-01 00:00'],
   ],
+  [{ durationTypeDict: 'FIXMONTH', validDateDisplay: '次月1日至31日有效' }, 1, [], ['次月1日至31日有效']],
+  [{ durationTypeDict: 'FIXDAY', intervalDays: 2, validDays: 7 }, 1, [], ['领取7天后过期']],
   [{ durationTypeDict: 'FIXDAY', intervalDays: 0, validDays: 7 }, 1, [], ['领取后立即生效，领取7天后过期']],
 ])('%j shows its value and status', (coupon, value, conditions, words) => {
   const useCondition = JSON.stringify({ conditions });

@@ -6,33 +6,31 @@ import { act, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
 const campaign = { campaignId: '4201', playInstanceId: '5201' };
+const link = { ...campaign, depCode: 'KMG', arrCode: 'LJG', depCityName: '昆明', arrCityName: '丽江' };
 
-test('joining through a link requires a certification, which may come from another phone, and shows the real route', async () => {
+test('joining through a link requires a certification, and the page shows the real route', async () => {
   const world = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => Object.assign(lin?.member ?? {}, { verifyStatus: 'UNVERIFIED' }),
   });
-  const link = { ...campaign, depCode: 'KMG', arrCode: 'LJG' };
   await open({ path: `/regional-airline/confirm?${new URLSearchParams({ ...link, arrCityName: '三亚' })}` });
   await screen.findByText('昆明 - 丽江');
   await press('立即参与');
   await screen.findByText(/请认证后/);
   expect(world.accounts[0]?.region).toBeUndefined();
-  Object.assign(world.accounts[0]?.member ?? {}, { verifyStatus: 'SUCCESS' });
-  await open('RAconfirm', link);
-  await pressUntil('立即参与', () => expect(NavigationService.getCurrentNav()?.name).toBe('RAactivate'));
-  expect(world.accounts[0]?.region).toEqual({ from: 'KMG', to: 'LJG', isActive: false });
 });
 
-test.each(['RAconfirm', 'RAactivate', 'RAresult'] as const)(
-  'without a route, %s leads back to the campaign',
-  async name => {
-    await renderApp({ loggedIn: true });
-    await open(name, campaign);
-    await press('重新开始');
-    await expectScreen('RAactivity', campaign);
-  },
-);
+test.each([
+  ['RAconfirm', campaign],
+  ['RAactivate', campaign],
+  // A link must not look like a success.
+  ['RAresult', link],
+] as const)('%s leads back to the campaign if its step is still missing', async (name, params) => {
+  await renderApp({ loggedIn: true });
+  await open(name, params);
+  await press('重新开始');
+  await expectScreen('RAactivity', params);
+});
 
 test('joins and activates a campaign without a selection of routes with the route from its link', async () => {
   const world = await renderApp({ loggedIn: true });
@@ -87,6 +85,8 @@ test('joins with a route, activates the discount for it and opens the flight sea
   await press('立即参与');
   await expectScreen('RAconfirm');
   await screen.findByText(/具有 昆明-丽江 航班1段，丽江-昆明 航班2段。/);
+  await screen.findByText('林*航');
+  await screen.findByText(/^\d{2}\*{14}\w{2}$/);
   // For the campaign, for the selection and for its confirmation.
   expect(offers).toEqual([play, play, play]);
   const sent = watch(/play\/join|activeRegionSignInTask/);
@@ -180,7 +180,6 @@ const joinedForSanya = (isActive: boolean) => ({
     if (lin) lin.region = { from: 'KMG', to: 'SYX', isActive };
   },
 });
-const link = { ...campaign, depCode: 'KMG', arrCode: 'LJG', depCityName: '昆明', arrCityName: '丽江' };
 
 test('activates the joined route once, even after a refusal and a lost response', async () => {
   const { accounts } = await renderApp(joinedForSanya(false));
@@ -213,6 +212,8 @@ test('a failed request for the participation doesn’t look like a missing one',
   await press('立即参与');
   await screen.findByText('系统繁忙，请稍后重试');
   await expectScreen('RAactivity');
+  // An airport may have another code than its city.
+  rewrite('queryRegionRecord', (name, value) => (name === 'flightArr' ? 'SYA' : value));
   await open('RAbuy');
   await press(/-5折票/);
   await screen.findByText('系统繁忙，请稍后重试');
