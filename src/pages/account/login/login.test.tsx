@@ -2,7 +2,7 @@ import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { standIns } from '@test/stand-ins';
-import { watch } from '@test/watch';
+import { answerNext, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { loginIntercept } from '@/app/shell/login-intercept';
 import { analytics } from '@/platform/analytics';
@@ -45,7 +45,11 @@ test('a first login with a foreign number creates the account and returns to the
   await slide(world, -30);
   await screen.findByText('请重新滑动进行验证');
   await screen.findByText('向右滑动左侧箭头填充拼图');
+  answerNext('login-send-sms-code', { success: false, message: '发送过于频繁' });
   await slide(world, 3);
+  await screen.findByText('发送过于频繁');
+  await pressUntil('获取验证码', () => screen.getByRole('slider'));
+  await slide(world);
   await screen.findByText('验证码发送成功');
 
   await type('短信验证码', world.sms[0]?.code ?? '');

@@ -43,8 +43,11 @@ test('changes to a foreign number even if the response is lost', async () => {
   await screen.findByDisplayValue('林晓航');
 });
 
-test('reports a wrong code, even if the new number equals the old one', async () => {
-  await changeTo('13900001001');
+test.each([
+  ['the new', '13812345678'],
+  ['the old', '13900001001'],
+])('reports a wrong code for %s number', async (_, mobile) => {
+  await changeTo(mobile);
   await type('短信验证码', '000000');
   await press('完成');
   await screen.findByText('短信验证码错误或已失效，请重新获取');
