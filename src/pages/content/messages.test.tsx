@@ -2,7 +2,7 @@ import { letterOf } from '@backend/seed/content/letters';
 import type { World } from '@backend/world';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
 /** Adds a like of the user's second post. */
@@ -41,6 +41,33 @@ test('marks all messages as read after a question', async () => {
   await press('全部标为已读');
   await press('确定');
   await waitFor(() => expect(unreadIn(world)).toEqual([]));
+});
+
+test('what the user reads no longer counts as unread: one message, then all', async () => {
+  await renderApp({ loggedIn: true });
+  const badge = () => screen.getByRole('button', { name: '消息' });
+  const group = (title: string) => screen.findByRole('button', { name: new RegExp(title) });
+  await open('AliasCategory');
+  await waitFor(() => expect(badge()).toHaveTextContent('5'));
+  await press('消息');
+  expect(await group('您的笔记正在热议')).toHaveTextContent(/聊聊3$/);
+
+  await press(/您的笔记正在热议/);
+  await expectScreen('MessageList', { id: 4 });
+  await press(/^收到一条评论/);
+  await expectScreen('ArticleProduct', { articleId: '70012' });
+  await act(async () => NavigationService.pop());
+  await waitFor(() => expect(screen.getAllByLabelText('未读')).toHaveLength(2));
+  await act(async () => NavigationService.pop());
+  await waitFor(async () => expect(await group('您的笔记正在热议')).toHaveTextContent(/聊聊2$/));
+  expect(await group('商城满500减60')).toHaveTextContent(/查看。1$/);
+
+  await press('全部标为已读');
+  await press('确定');
+  await waitFor(async () => expect(await group('您的笔记正在热议')).toHaveTextContent(/聊聊$/));
+  expect(await group('商城满500减60')).toHaveTextContent(/查看。$/);
+  await act(async () => NavigationService.pop());
+  await waitFor(() => expect(badge()).toHaveTextContent(''));
 });
 
 test('loads older messages when the user scrolls', async () => {

@@ -4,6 +4,7 @@ import { expectScreen, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Avatar } from '@/components/image/avatar';
 import { NavigationService } from '@/platform/navigation';
 
 async function openProfile(member?: object) {
@@ -38,11 +39,16 @@ test.each([
   expect(accounts[0]?.user.userDetail).toEqual(stored);
 });
 
-test('uploads a new avatar', async () => {
-  const { accounts } = await openProfile();
+test('uploads a new avatar, and shows it without loading the user again', async () => {
+  const { accounts, mood } = await openProfile();
+  const before = structuredClone(accounts[0]?.user);
+  const sources = () => screen.UNSAFE_queryAllByType(Avatar).map(({ props }) => props.src);
+  mood.failing = 'current-user';
   await choosePhotosFor('头像', photoOf('me.jpg'));
   await screen.findByText('更新成功');
-  expect(accounts[0]?.user.avatar).toMatch('/pictures/uploads/');
+  const avatar = expect.stringMatching('/pictures/uploads/');
+  expect(accounts[0]?.user).toEqual({ ...before, avatar });
+  await waitFor(() => expect(sources()).toEqual([avatar]));
 });
 
 test('shows the stored value after a failed change', async () => {

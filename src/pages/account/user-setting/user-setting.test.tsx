@@ -41,13 +41,17 @@ test('the settings open their screens, and the English web site logged in', asyn
   const login = JSON.stringify({ tokenId: { value: 'tokenId=abc' } });
   await renderApp({ loggedIn: true, stored: { native_cookies: login } });
   await open('UserSetting');
-  for (const [row, name] of [
+  for (const [row, name, params] of [
+    ['个人资料', 'UserInfo'],
     ['修改密码', 'UpdatePassword'],
     ['注销账号', 'Cancellation'],
     ['地址管理', 'AddressManage'],
+    ['设置', 'AppSetting'],
+    ['《Cookie政策》', 'Article', { articleId: 6010 }],
+    ['《隐私政策》', 'Article', { articleId: 4009 }],
   ] as const) {
     await press(row);
-    await expectScreen(name);
+    await expectScreen(name, params);
     await act(async () => NavigationService.pop());
   }
   await press('切换到英文版(English)');
