@@ -1,9 +1,10 @@
 import { pnrOf } from '@backend/seed/tickets/payments';
 import type { TicketOrder } from '@backend/seed/tickets/records';
+import { takeSeat } from '@backend/seed/tickets/seats';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressNth, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
+import { answerNext, holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
@@ -234,6 +235,40 @@ it('shows the baggage that each passenger’s own ticket includes', async () => 
   await open('OrderFlightDetail', part(7014));
   await press('行李购买');
   await screen.findByText('当前客票已包含30KG托运行李');
+  screen.getByText(/婴儿不支持购买行李托运/);
+});
+
+it('sells baggage for the return flight only, if the outbound one has none left', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('trip/listByOrderNo', (name, value) =>
+    name === 'flights'
+      ? (value as object[]).map((flight, index) =>
+          index ? flight : { ...flight, buyLuggage: false, luggageMessage: '行李已售完' },
+        )
+      : value,
+  );
+  await open('OrderFlightDetail', part(7020));
+  await press('行李购买');
+  expect(await screen.findAllByText(/行李已售完/)).toHaveLength(2);
+  expect(screen.queryByRole('checkbox', { name: '周屿 5公斤行李额' })).toBeNull();
+  await press(/^返程/);
+  await press('周屿 5公斤行李额');
+  await pressUntil('确定', () => screen.getByText('确认订单'));
+});
+
+it('sells meals only to passengers who keep their tickets, and no baggage if the order can’t have any', async () => {
+  await renderApp({ loggedIn: true });
+  // One of the two passengers is getting a refund.
+  rewrite('order/queryItemDetail', (name, value) => {
+    if (name === 'itemInfo') return { ...(value as object), status: 'TICKETED' };
+    return name === 'buyLuggage' ? false : value;
+  });
+  await open('OrderFlightDetail', part(7005));
+  await screen.findByText('餐食购买');
+  expect(screen.queryByText('行李购买')).toBeNull();
+  await press('餐食购买');
+  await screen.findByText('林晓航');
+  expect(screen.queryByText('周屿')).toBeNull();
 });
 
 it('sells baggage delivery only with a valid mobile number, and refunds it after the payment', async () => {
@@ -242,6 +277,9 @@ it('sells baggage delivery only with a valid mobile number, and refunds it after
     world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7014')?.orderAnclProducts;
   await open('OrderFlightDetail', part(7014));
   await press('行李寄送购买');
+  for (const _ of ['select', 'deselect']) await press('行李寄送');
+  await waitFor(() => expect(screen.getByRole('button', { name: '确定' })).toBeDisabled());
+  expect(screen.queryByPlaceholderText('填写接收信息的手机号')).toBeNull();
   await press('行李寄送');
   await type('填写接收信息的手机号', '1');
   await press('增加');
@@ -299,6 +337,30 @@ it('leads from a link to its order before anything is sold', async () => {
   await expectScreen('OrderFlightDetail', part(7003));
 });
 
+it.each([
+  ['OrderMeal', 'BuyOtherProductHome', 'CS'],
+  ['OrderCheckedBaggage', 'BuyOtherProductHome', 'XL'],
+  ['ChanceUpgrade', 'PaidUpgrade', 'JHSC'],
+  ['GateUpgrade', 'PaidUpgrade', 'DJKSC'],
+] as const)('%s without a ticket leads to %s for “%s”', async (shop, name, type) => {
+  await renderApp({ loggedIn: true });
+  await open(shop);
+  await press('去选择');
+  await expectScreen(name, { type });
+});
+
+it.each([
+  ['CS', '餐食购买', /^抱歉，您的订单无法购买餐食/],
+  ['XL', '行李购买', /^抱歉，您的订单无法购买行李服务/],
+])('says so when an order can’t have extras of the type %s', async (type, action, reason) => {
+  await renderApp({ loggedIn: true });
+  await open('BuyOtherProductHome', { type });
+  answerNext('ancl/search', { success: true, resultCode: 200, resultData: {} });
+  await pressNth(action, 0);
+  await screen.findByText(reason);
+  await expectScreen('BuyOtherProductHome');
+});
+
 /** The booking of one extra for a ticket without its order. */
 function bookingFor(world: World, orderNo: string, extra: ChosenExtra) {
   const { name, tickets } = ticketOf(world, orderNo);
@@ -346,15 +408,43 @@ it('upgrades the remaining flight of a ticket to the chosen cabin, not the flown
   ]);
 });
 
+it('asks for another seat when the one for the upgrade was taken', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('PaidUpgrade', { type: 'DJKSC' });
+  await findTicket(world, 'KV7016', '5741');
+  await press('登机口升舱');
+  const [seat] = await screen.findAllByRole('checkbox', { name: /^\d+[A-K]$/ });
+  fireEvent.press(seat as never);
+  const [seatNo = ''] = `${(await screen.findByText(/^已选座位：\d/)).props.children}`.match(/\w+$/) ?? [];
+  const order = world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7016');
+  const ticket = order?.passengers[0]?.tickets[1];
+  if (order && ticket) takeSeat(world.sales, order, ticket, seatNo);
+  await press('确定');
+  await screen.findByText('该座位已被选走，请重新选座');
+  await screen.findByText('已选座位：未选');
+  expect(screen.getByRole('button', { name: '确定' })).toBeDisabled();
+});
+
 it('books only the upgrade that was chosen last, for the chosen ticket', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('PaidUpgrade', { type: 'JHSC' });
   rewrite('trip/listDiv', (name, value) =>
     name === 'resultData'
-      ? [{ ...(value as object[])[0], ticketNo: '638-1' }, ...(value as object[])]
+      ? [
+          { ...(value as object[])[0], ticketNo: '638-1' },
+          { ...(value as object[])[0], ticketNo: '638-2', status: 'USED/FLOWN' },
+          {
+            ...(value as object[])[0],
+            ticketNo: '638-3',
+            updagradeJH: false,
+            updagradeJHMessage: '已无空位',
+          },
+          ...(value as object[]),
+        ]
       : value,
   );
   await findTicket(world, 'KV7018', '5801');
+  await screen.findByText('已无空位');
   await pressNth('机会升舱', 1);
   const upgrades = await screen.findAllByRole('checkbox');
   for (const each of upgrades) fireEvent.press(each as never);

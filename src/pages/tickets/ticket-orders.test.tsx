@@ -1,9 +1,9 @@
 import type { TicketOrder } from '@backend/seed/tickets/records';
 import type { World } from '@backend/world';
-import { askTickets } from '@test/backend';
+import { advanceMinutes, askTickets } from '@test/backend';
 import { expectScreen, press, pressNth, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
+import { answerNext, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
@@ -87,6 +87,7 @@ it('shows the code of the chosen lounge, and refunds only this one', async () =>
   await screen.findByText('确定要单独退贵宾室吗？');
   await pressUntil('确定', () => screen.getByText('已退订'));
   expect(screen.getAllByRole('button', { name: '查看券码' })).toHaveLength(1);
+  await pressUntil('查看券码', () => screen.getByText('核销码暂未生成，请出行前一天查看'));
   const extras = tickets.flatMap(ticket => ticket.orderAnclProducts);
   expect(extras.filter(({ status }) => status === 'REFUND')).toMatchObject([{ subOrderId: '2' }]);
 });
@@ -160,6 +161,7 @@ it('pays or cancels the chosen order of the list', async () => {
   await pressNth('取消订单', 1);
   await press('确定');
   await screen.findByText('取消成功');
+  await waitFor(() => expect(screen.getAllByRole('button', { name: '立即支付' })).toHaveLength(1));
   expect([7008, 7001].map(number => orderOf(world, number)?.itemInfo.status)).toEqual([
     'BOOKED',
     'CANCELLED',
@@ -185,21 +187,42 @@ it('pays or cancels the chosen purchase of extras of the list', async () => {
   await pressNth('取消订单', 1);
   await press('确定');
   await screen.findByText('取消成功');
+  await waitFor(() => expect(screen.getAllByRole('button', { name: '立即支付' })).toHaveLength(1));
   const statusOf = (number: number, anclOrderId: string) =>
     orderOf(world, number)?.orderPayInfos.find(payment => payment.anclOrderId === anclOrderId)?.payStatus;
   expect([statusOf(7014, later.anclOrderId), statusOf(7003, '720302')]).toEqual(['0', '3']);
 });
 
 it.each([
-  ['退票', 'RequestRefund'],
-  ['改期', 'RequestReschedule'],
-] as const)('opens the chosen ticket for “%s”', async (action, name) => {
-  await renderApp({ loggedIn: true });
-  await open('TicketRefundsHome');
-  const [, second] = await screen.findAllByText(/^订单号：KV/);
-  const [number] = `${second?.props.children}`.match(/\d+/) ?? [];
-  await pressNth(action, 1);
-  await expectScreen(name, order(Number(number)));
+  ['退票', 'RequestRefund', [7003, 7014, 7017, 7022]],
+  // Neither for a round trip nor after an earlier change.
+  ['改期', 'RequestReschedule', [7017, 7022]],
+] as const)(
+  'offers “%s” only for suitable tickets, and opens the last one',
+  async (action, name, numbers) => {
+    await renderApp({
+      loggedIn: true,
+      prepare(world) {
+        const [account] = world.accounts;
+        const orders = [7001, 7003, 7014, 7017, 7022].map(number => orderOf(world, number) as TicketOrder);
+        Object.assign(account ?? {}, { ticketOrders: orders });
+        Object.assign(orders[2]?.itemInfo ?? {}, { createReason: 'EXCHANGE' });
+      },
+    });
+    await open('TicketRefundsHome');
+    await screen.findByText('订单号：KV7022');
+    expect(screen.getAllByRole('button', { name: action })).toHaveLength(numbers.length);
+    await pressNth(action, -1);
+    await expectScreen(name, order(7022));
+  },
+);
+
+it('opens an order of the old system on its web page', async () => {
+  const world = await renderApp({ loggedIn: true });
+  Object.assign(orderOf(world, 7001)?.own ?? {}, { isOldOrder: true });
+  await open('Orders', { tab: 'flight' });
+  await press(/子单号：700101/);
+  await expectScreen('WebPage', { url: expect.stringContaining(encodeURIComponent('orderNo=KV7001')) });
 });
 
 it.each([
@@ -220,6 +243,7 @@ it.each([
     await pressUntil('确定', () => screen.getByText(success));
     expect(sent).toMatchObject([{ reqData: order(number) }]);
     expect(orderOf(world, number)?.itemInfo.status).toBe(status);
+    await waitFor(() => expect(screen.queryByRole('button', { name: action })).toBeNull());
   },
 );
 
@@ -270,6 +294,17 @@ it.each([
   },
 );
 
+it('doesn’t take an answer without a result for a cancelled purchase of extras', async () => {
+  await renderApp({ loggedIn: true });
+  await open('OrderAnclDetail', { orderNo: 'KV7003', anclOrderId: '720302' });
+  await press('取消订单');
+  answerNext('ancl/cancel', { success: true });
+  await press('确定');
+  await screen.findByText('操作失败，请稍后再试');
+  expect(screen.queryByText('取消成功')).toBeNull();
+  await screen.findByRole('button', { name: '立即支付' });
+});
+
 it('says so when an order to cancel was paid meanwhile', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('OrderFlightDetail', order(7001));
@@ -305,12 +340,18 @@ it('moves only passengers who may fly without the others, to the day, flight and
   await open('OrderFlightDetail', order(7014));
   await press('改期');
   await press('林晓航');
+  const asked = watch<{ reqData: { passengerIds: unknown[] } }>('change/calendar');
   await press('请选择改期日期');
-  await press(new RegExp(format(first, '^yyyy年MM月d日')));
+  const buttonOf = (day: Date) => new RegExp(format(day, '^yyyy年MM月d日'));
+  await screen.findByRole('button', { name: buttonOf(first) });
+  expect(screen.queryByRole('button', { name: buttonOf(addDays(new Date(), 7)) })).toBeNull();
+  await press(buttonOf(first));
   await press('提交');
   await press('确定');
   await press('林晓航');
   await press('周屿');
+  const { passengerId } = old.passengers[1]?.passengerInfo ?? {};
+  await waitFor(() => expect(asked.at(-1)?.reqData.passengerIds).toEqual([passengerId]));
   await pressUntil('提交', () => screen.getAllByText(FLIGHT));
   await press(new RegExp(`^${format(last, 'MM-dd')}`));
   const [, flight] = await screen.findAllByText(FLIGHT);
@@ -336,7 +377,6 @@ it('moves only passengers who may fly without the others, to the day, flight and
   const [changed] = world.accounts[0]?.ticketOrders ?? [];
   const { orderNo, itemId, orderPayInfos, orderInfo, passengers } = changed as TicketOrder;
   expect(passengers).toMatchObject([{ passengerInfo: { fullname: '周屿' }, tickets: [{ cabinCode }] }]);
-  const { passengerId } = old.passengers[1]?.passengerInfo ?? {};
   const amount = orderPayInfos[0]?.payPrice;
   const day = format(last, 'yyyy-MM-dd');
   expect(sent.map(({ reqData }) => reqData)).toEqual([
@@ -366,7 +406,7 @@ it('moves only passengers who may fly without the others, to the day, flight and
   await expectScreen('TktCashier', payment);
 });
 
-it('allows no change to a flight that lands after the return flight has left', async () => {
+it('allows no change to a flight or day after the return flight', async () => {
   const world = await renderApp({ loggedIn: true });
   const own = orderOf(world, 7020) as TicketOrder;
   const day = own.goJourneys[0]?.departTime.slice(0, 10);
@@ -376,6 +416,10 @@ it('allows no change to a flight that lands after the return flight has left', a
   const change = { order: { ...own, backJourneys }, passengers: own.passengers, day, prices: [] };
   await open('RequestRescheduleFlightList', { change, ...order(7020) });
   await pressNth(FLIGHT, 0);
+  await screen.findByText(/改期后的航班须早于您的下一航班/);
+  await press('确定');
+  await waitFor(() => expect(screen.queryByText(/改期后的航班须早于您的下一航班/)).toBeNull());
+  await press(new RegExp(`^${format(addDays(new Date(`${day}T12:00`), 1), 'MM-dd')}`));
   await screen.findByText(/改期后的航班须早于您的下一航班/);
 });
 
@@ -472,6 +516,31 @@ it.each([
   await expectScreen('Orders', { tab: 'flight' });
 });
 
+it.each([
+  ['OrderFlightDetail', order(7001)],
+  ['Orders', { tab: 'flight' }],
+] as const)('%s shows that an order is cancelled once the time to pay is over', async (name, params) => {
+  await renderApp({
+    loggedIn: true,
+    prepare(world) {
+      Object.assign(world.accounts[0] ?? {}, { ticketOrders: [orderOf(world, 7001)] });
+    },
+  });
+  await open(name, params);
+  await screen.findByRole('button', { name: '立即支付' });
+  advanceMinutes(31);
+  await screen.findByText('已取消');
+  expect(screen.queryByRole('button', { name: '取消订单' })).toBeNull();
+});
+
+it('opens the result of a ticket that costs nothing after an exchange, not the cashier', async () => {
+  const world = await renderApp({ loggedIn: true });
+  Object.assign(paymentOf(world, 7008) ?? {}, { payPrice: 0 });
+  await open('OrderFlightDetail', order(7008));
+  await press('立即支付');
+  await expectScreen('TktCheckout', { tradeId: 'KV7008', itemId: '700801' });
+});
+
 it('updates after a payment on another screen', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('OrderFlightDetail', order(7001));
@@ -484,12 +553,31 @@ it('updates after a payment on another screen', async () => {
   await waitFor(() => expect(screen.queryByRole('button', { name: '立即支付' })).toBeNull());
 });
 
-it('opens the itinerary document of the chosen passenger', async () => {
+it('opens the itinerary document and the refund of the chosen passenger’s return flight', async () => {
   const world = await renderApp({ loggedIn: true });
-  await open('OrderFlightDetail', order(7014));
-  await pressNth('开具电子行程单', 1);
-  const { ticketNo } = orderOf(world, 7014)?.passengers[1]?.tickets[0] ?? {};
-  await expectScreen('XCDoc', { ticketNo });
+  const [first, second] = orderOf(world, 7020)?.passengers ?? [];
+  const refunded = { ticketNo: '638-2700000001', status: 'REFUNDING' } as const;
+  for (const [index, ticket] of [first?.tickets[0], second?.tickets[1]].entries())
+    Object.assign(ticket ?? {}, { ...refunded, refundId: `70209${index}` });
+  Object.assign(second?.tickets[1] ?? {}, { ticketNo: '638-2700000002' });
+  await open('OrderFlightDetail', order(7020));
+  await pressNth('开具电子行程单', 3);
+  await expectScreen('XCDoc', { ticketNo: '638-2700000002' });
+  await goBack();
+  await pressNth('退票中', 1);
+  await expectScreen('RefundTicketDetail', { refundId: '702091', itemId: '702001' });
+});
+
+it.each([
+  ['FISTREFUSED', '退票审核拒绝'],
+  ['REFUNDFAIL', '退款失败'],
+  ['REFUNDPAID', '退款完成'],
+])('says what became of a refund with the status %s', async (status, title) => {
+  const world = await renderApp({ loggedIn: true });
+  Object.assign(orderOf(world, 7005)?.own.refunds[0] ?? {}, { status });
+  await open('RefundTicketDetail', { refundId: '700591' });
+  // As the last step and as the heading.
+  expect(await screen.findAllByText(title)).toHaveLength(2);
 });
 
 it('opens the refund of a ticket, with its amount', async () => {
