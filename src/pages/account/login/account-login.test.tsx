@@ -1,7 +1,9 @@
 import type { World } from '@backend/world';
-import { pressUntil, type } from '@test/person';
+import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { screen, waitFor } from '@testing-library/react-native';
+import { watch } from '@test/watch';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { deviceStandIn } from '@/platform/device';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage } from '@/platform/storage';
 import { authRouterArray } from '@/router/route-table';
@@ -30,10 +32,15 @@ test('asks for a picture’s text after a wrong password', async () => {
   await type('密码', 'Korvana2026');
   await pressUntil('登录', () => screen.getByPlaceholderText('图形验证码'));
   expect(world.sessions.size).toBe(0);
+  await press('忘记密码');
+  await expectScreen('ForgetPassword');
+  await act(async () => NavigationService.pop());
 
   await waitFor(() => expect(readCaptcha(world)).toHaveLength(4));
   await type('图形验证码', readCaptcha(world));
+  const sent = watch('login/identify');
   await pressUntil('登录', () => expect(NavigationService.getCurrentNav()?.name).toBe('Home'));
   expect(world.sessions.size).toBe(1);
+  expect(sent.at(-1)).toMatchObject({ identify: mobile, dfpToken: await deviceStandIn.getDeviceId?.() });
   expect(await appStorage.get('LOGIN_ACCOUNT')).toBe(mobile);
 });

@@ -52,11 +52,15 @@ test('a first login with a foreign number creates the account and returns to the
   await slide(world);
   await screen.findByText('验证码发送成功');
 
-  await type('短信验证码', world.sms[0]?.code ?? '');
+  const smsCode = world.sms[0]?.code ?? '';
+  await type('短信验证码', smsCode);
   agree();
+  const sent = watch('login-by-sms-code');
   await press('登录');
   await screen.findByText(mobile);
   await expectScreen('UserCenter');
+  const dfpToken = await deviceStandIn.getDeviceId?.();
+  expect(sent).toEqual([{ mobile, smsCode, prefix: '49', dfpToken, isApp: true, origin: 'default' }]);
   const { user, member } = world.accounts.at(-1) ?? {};
   expect(user).toMatchObject({ mobile, prefix: '49' });
   expect(standIns.push.aliases).toEqual({ aliasName: String(user?.id) });
