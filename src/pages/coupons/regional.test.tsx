@@ -32,9 +32,12 @@ test.each([
   await expectScreen('RAactivity', params);
 });
 
-test('joins and activates a campaign without a selection of routes with the route from its link', async () => {
+test.each([
+  ['no routes', 'data', null],
+  ['fixed routes', 'canChooseFlight', false],
+])('joins and activates a campaign with %s with the route from its link', async (_, field, content) => {
   const world = await renderApp({ loggedIn: true });
-  rewrite('queryFlights', (name, value) => (name === 'data' ? null : value));
+  rewrite('queryFlights', (name, value) => (name === field ? content : value));
   // The back end returns no record for users who don't take part or have just joined.
   rewrite('queryRegionRecord', (name, value) => (name === 'success' ? false : value));
   await open('RAactivity', {

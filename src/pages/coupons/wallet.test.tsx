@@ -115,6 +115,15 @@ test('after the login, a visitor receives the campaign’s coupons that are stil
 });
 
 test.each([
+  ['8103', '活动未开始，敬请期待！'],
+  ['8104', '活动已结束，敬请期待惊喜活动'],
+])('campaign %s has no coupons, and says why', async (promotionId, reason) => {
+  await renderApp();
+  await open('CouponActivity', { promotionId });
+  await screen.findByText(reason);
+});
+
+test.each([
   ['CouponDetail', { id: '7' }, '优惠券不存在', '我的优惠券', 'MyCoupon'],
   ['CouponActivity', { promotionId: '7' }, '活动不存在', '卡券中心', 'CouponCenter'],
   ['PostersDetail', { id: '7' }, '海报不存在', '海报分享', 'Posters'],

@@ -38,6 +38,7 @@ test('counts the visitors, and opens the products and partners', async () => {
     ['航空周边与云南好物', 'WebPage', { url: '/pages/store' }],
     ['刷卡攒积分，积分换机票', 'WebPage', { url: '/pages/creditcard' }],
     ['哪一款适合您？', 'Activity', { path: '/fly/products' }],
+    ['在线客服', 'WebPage', { title: '在线客服' }],
   ];
   for (const [tile, ...target] of targets) {
     await open('FlyHome');

@@ -4,6 +4,7 @@ import { open, renderApp } from '@test/render-app';
 import { holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
+import { RefreshControl } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { Coupon } from '@/services/types/coupon';
 import { DAY } from '@/utils/constants/durations';
@@ -82,9 +83,10 @@ test('shows the details of a used coupon from the second page, and copies its nu
     prepare({ accounts: [lin] }) {
       if (!lin) return;
       lin.flightCoupons = [];
-      lin.mallCoupons = [receive(600, 'over99')];
+      lin.mallCoupons = [];
       for (let id = 601; id <= 612; id++)
         lin.mallCoupons.push({ ...receive(id, 'twelveOff'), status: 'USE' });
+      lin.mallCoupons.push(receive(613, 'over99'));
       const [order] = lin.mallOrders;
       if (order) Object.assign(order, { code: 'M1' }).contract.coupons = [612];
     },
@@ -108,8 +110,8 @@ test('shows the details of a used coupon from the second page, and copies its nu
   );
 });
 
-test('a retry loads the counts together with the coupons', async () => {
-  const { mood } = await renderApp({ loggedIn: true });
+test('a retry and a pull load the counts together with the coupons', async () => {
+  const { mood, accounts } = await renderApp({ loggedIn: true });
   mood.failing = 'MemberCoupon';
   await open('MyCoupon');
   await screen.findAllByText('系统繁忙，请稍后重试');
@@ -117,6 +119,10 @@ test('a retry loads the counts together with the coupons', async () => {
   await press('重试');
   await screen.findByText('已领取(15)');
   await screen.findByText('满99减10');
+  accounts[0]?.mallCoupons.unshift(receive(1, 'coffee'));
+  await act(async () => screen.UNSAFE_getAllByType(RefreshControl).at(-1)?.props.onRefresh());
+  await screen.findByText('咖啡专享券');
+  await screen.findByText('已领取(16)');
 });
 
 test('receives a coupon from the coupon centre, which shows no expired ones', async () => {
