@@ -1,6 +1,6 @@
 import { reportPayment } from '@test/backend';
 import { holdPaymentApp } from '@test/payment-app';
-import { expectScreen, press } from '@test/person';
+import { expectScreen, logInAs, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -62,4 +62,15 @@ test('after the purchase of a PLUS card, the PLUS banner leads to this card inst
   await press('PLUS会员专区');
   await expectScreen('PlusMemberCenter');
   await screen.findByText('PLUS月卡');
+});
+
+test('a visitor who logs in to buy a PLUS card gets to the purchase of the chosen one', async () => {
+  const world = await renderApp();
+  await open('PlusMemberBuy');
+  await press(/PLUS月卡/);
+  await press('立即购买');
+  await expectScreen('Login');
+  await logInAs(world);
+  await expectScreen('PreOrderV2', { purchase: { orderLineList: [{ shopSkuId: 3_081_601 }] } });
+  await screen.findAllByText('¥29.90');
 });
