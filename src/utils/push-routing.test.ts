@@ -1,3 +1,4 @@
+import { HOST } from '@test/backend';
 import { standIns } from '@test/stand-ins';
 import { analytics } from '@/platform/analytics';
 import { emitAppEvent } from '@/platform/events';
@@ -37,6 +38,8 @@ it.each([
   [{ redirect: '{}' }, ['MessageCenter']],
   [{ redirect: { url: '/flight-search' } }, [{ path: '/flight-search' }]],
   [{ redirect: '{"url":"/buyer/orders"}' }, [{ path: '/buyer/orders' }]],
+  [{ redirect: { url: `${HOST}/buyer/orders` } }, [{ path: '/buyer/orders' }]],
+  [{ redirect: { url: 'https://other.test/a' } }, ['WebPage', { url: 'https://other.test/a' }]],
   [{ redirect: { campaign: 7 } }, undefined],
   [{ redirect: 'no json' }, undefined],
   [{ text: 'no redirect' }, undefined],

@@ -1,7 +1,8 @@
+import type { World } from '@backend/world';
 import { advanceMinutes } from '@test/backend';
 import { expectScreen, press, pressUntil, returnToApp, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { holdBack, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const choose = async (...names: string[]) => {
@@ -28,6 +29,29 @@ test.each([{ addressType: 'bbc' }, {}] as const)(
     });
   },
 );
+
+test('a member who loads late fills in the number, but doesn’t replace the typed name', async () => {
+  const { mood } = await renderApp({
+    loggedIn: true,
+    prepare: ({ mood }) => Object.assign(mood, { failing: 'profile/get' }),
+  });
+  mood.failing = '';
+  const answer = holdBack('profile/get');
+  await open('CreateAddress', { addressType: 'bbc' });
+  await type('姓名', '周明');
+  await answer();
+  await screen.findByDisplayValue('13900001001');
+  screen.getByDisplayValue('周明');
+});
+
+test('an uncertified member enters the receiver', async () => {
+  const prepare = ({ accounts: [lin] }: World) =>
+    Object.assign(lin?.member ?? {}, { verifyStatus: 'UNVERIFIED' });
+  await renderApp({ loggedIn: true, prepare });
+  await open('CreateAddress', { addressType: 'bbc' });
+  await press('保存');
+  await screen.findByText('请输入收货人姓名');
+});
 
 test.each([
   ['', '13812345678', '请输入收货人姓名'],

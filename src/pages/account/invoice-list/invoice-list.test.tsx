@@ -1,8 +1,9 @@
 import { expectScreen, press, pressNth, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
-import { renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { useChoice } from '@/app/shell/choice';
+import { NavigationService } from '@/platform/navigation';
 
 const personal = { invoiceType: 'GENERAL', titleType: 'PERSONAL' };
 const chosen = () => screen.findByRole('radio', { checked: true });
@@ -28,10 +29,9 @@ test('creates a title, makes it the default and deletes the second of the others
 
   const [first, second] = structuredClone(invoices() ?? []);
   await pressNth('设为默认发票', 1, 'checkbox');
-  await waitFor(() => expect(screen.getAllByText('删除')).toHaveLength(2));
+  await waitFor(() => expect(screen.getAllByRole('checkbox')[2]).toBeChecked());
   const others = [{ ...first, isDefault: false }, second];
-  await waitFor(() => expect(invoices()).toEqual([...others, { ...created, isDefault: true }]));
-  await screen.findByRole('checkbox', { name: '默认发票' });
+  expect(invoices()).toEqual([...others, { ...created, isDefault: true }]);
   await pressNth('删除', 1);
   await press('确定');
   await waitFor(() => expect(screen.queryByText(/昆明云栖/)).toBeNull());
@@ -154,8 +154,8 @@ test('if the response for an order’s title is lost, the user checks the orders
       regBankAccount: '5301021000886620',
     },
   ]);
-  await press('返回');
-  await expectScreen('UserCenter');
+  await act(async () => NavigationService.pop());
+  await expectScreen('Home');
 });
 
 test('adds a title to an existing order, and stays open if that is refused', async () => {

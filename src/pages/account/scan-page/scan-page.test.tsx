@@ -1,8 +1,11 @@
+import { photoOf } from '@test/album';
 import { HOST } from '@test/backend';
-import { expectScreen, press } from '@test/person';
+import { expectScreen, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { scanFromURLAsync } from 'expo-camera';
+import { launchImageLibraryAsync } from 'expo-image-picker';
 import { Linking } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -11,6 +14,7 @@ jest.mock('expo-camera', () => {
   const { View } = jest.requireActual('react-native');
   return {
     CameraView: (props: object) => <View {...props} testID="camera" />,
+    scanFromURLAsync: jest.fn(),
     useCameraPermissions: () => [mockCamera.permission, mockCamera.request, mockCamera.refresh],
   };
 });
@@ -42,6 +46,20 @@ it.each([
   await expectScreen(name, params);
   await act(async () => NavigationService.pop());
   await expectScreen('Home');
+});
+
+it('opens the code in a picture from the album, and stays open if there is none', async () => {
+  await renderApp();
+  await open('ScanPage');
+  const chosen = { canceled: false, assets: [photoOf('code.jpg')] };
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue(chosen as never);
+  jest.mocked(scanFromURLAsync).mockResolvedValue([]);
+  await press('相册');
+  await screen.findByText('图片中没有二维码');
+  await expectScreen('ScanPage');
+  const code = { type: 'qr', data: `${HOST}/search?keyword=a` };
+  jest.mocked(scanFromURLAsync).mockResolvedValue([code] as never);
+  await pressUntil('相册', () => expectScreen('Search', { keyword: 'a' }));
 });
 
 it('says what the camera is for while the phone asks for it', async () => {
