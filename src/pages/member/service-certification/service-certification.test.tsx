@@ -89,7 +89,7 @@ test('an application that never arrived can be sent again', async () => {
   const reconnect = loseRequests('identity-by-sms-code');
   await press('认证');
   await press('查看进度');
-  await screen.findByText('未提交成功，请重新提交', {}, { timeout: 8000 });
+  await screen.findByText('未提交成功，请重新提交');
   reconnect();
   await pressUntil('认证', () => screen.getByText(/^信息已提交/));
   expect(accounts[0]?.member.memberSoldierIdentityDO).toMatchObject({
