@@ -129,7 +129,7 @@ test.each([
   world.sessions.clear();
   await press('保存发票抬头');
   await expectScreen('Login');
-  await act(async () => NavigationService.pop());
+  await press('返回');
   await expectScreen('InvoiceCreate');
   // After the user has closed the login, only a press opens it again.
   await act(() => loginIntercept());

@@ -7,13 +7,13 @@ import { NavigationService } from '@/platform/navigation';
 const agree = () => screen.findByRole('button', { name: '我已阅读同意' });
 
 /** Opens the signature page. Returns the address that it would open afterwards. */
-async function sign() {
-  await press('请签名');
+async function sign(button = '请签名', picture = 'me.png') {
+  await press(button);
   await expectScreen('WebPageLandscape');
   const site = new URL(String(NavigationService.getParams().url));
   const page = new URL(site.searchParams.get('url') ?? '');
   expect(page.pathname).toBe('/signature');
-  return `${page.searchParams.get('redirect_uri')}&memberSignature=me.png`;
+  return `${page.searchParams.get('redirect_uri')}&memberSignature=${picture}`;
 }
 
 test.each([
@@ -26,7 +26,8 @@ test.each([
   watch('/logout', { change: () => new Response('', { status: 500 }) });
   const applied = watch('/cancel/apply', { change: () => Response.json({ success: true, data: days }) });
   await open({ path: '/risk-consent?cancelReason=A%26B&reasonType=PRIVACY,OTHER' });
-  await open({ path: await sign() });
+  await open({ path: await sign('请签名', 'blot.png') });
+  await open({ path: await sign('重签') });
   await press('我已阅读同意');
   await screen.findByText(message);
   expect(applied).toEqual([
