@@ -1,4 +1,4 @@
-import { expectScreen, press, pressNth } from '@test/person';
+import { expectScreen, press, pressNth, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -48,6 +48,57 @@ test('lists the orders of the chosen type, status and days', async () => {
     orderedTime: { rangeValue: { startValue: momentOf(aYearAgo), endValue: momentOf(today) } },
   };
   await waitFor(() => expect(asked.at(-1)).toMatchObject(filters));
+});
+
+test('filters tickets and extras separately, and a reset lists all again', async () => {
+  await renderApp({ loggedIn: true });
+  const tickets = watch<{ reqData: object }>('queryItemList');
+  const extras = watch<{ reqData: object }>('ancl/list');
+  const startDepDate = '2027-03-01';
+  await open('Orders', { tab: 'flight', startDepDate });
+  await press('筛选');
+  await press('取消改期');
+  await press('起始时间');
+  await pressNth('确定', -1);
+  const startBookDate = chinaDay();
+  await screen.findByLabelText(`起始时间 ${startBookDate}`);
+  await press('确定');
+  await waitFor(() =>
+    expect(tickets.at(-1)?.reqData).toEqual({ orderStatus: 'CANCELCHANGED', startDepDate, startBookDate }),
+  );
+
+  await press('附加服务');
+  await waitFor(() => expect(extras.at(-1)?.reqData).toEqual({}));
+  await press('筛选');
+  await press('部分退改');
+  await press('行李');
+  await press('确定');
+  const filters = { orderStatus: 'PARTCHANGED', productType: 'XL' };
+  await waitFor(() => expect(extras.at(-1)?.reqData).toEqual(filters));
+  await pressUntil('筛选', () => screen.getByRole('button', { name: '重置' }));
+  await press('重置');
+  await waitFor(() => expect(extras.at(-1)?.reqData).toEqual({}));
+});
+
+test('Back leads to the user’s page, or to the mall if the orders were opened there', async () => {
+  await renderApp({ loggedIn: true });
+  await open('Cashier', { contractId: 70_300 });
+  await open('Orders', { tab: 'shop' });
+  await press('返回');
+  await expectScreen('UserCenter');
+  await open('Market');
+  await open('Orders', { tab: 'shop', backToFrom: 'true' });
+  await press('返回');
+  await expectScreen('Market');
+});
+
+test('an order of the old system opens on its web page', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const [order] = accounts[0]?.formerOrders ?? [];
+  accounts[0]?.formerOrders.push({ ...order, id: 79_002, orderCode: 'BD202403180043' });
+  await open('SearchOrders', { tab: 'shop', keyword: 'BD20240318' });
+  await press(/BD202403180043/);
+  await expectScreen('WebPage', { url: expect.stringContaining('BD202403180043') });
 });
 
 test('a mystery box of the old system is hidden while its airports are unknown', async () => {
