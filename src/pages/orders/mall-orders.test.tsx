@@ -1,16 +1,30 @@
+import { toPackages } from '@backend/seed/orders/views';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressNth, pressTwice, pressUntil, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite, watch } from '@test/watch';
+import { REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setStringAsync } from 'expo-clipboard';
 import { RNBarcode } from '@/components/barcode/barcode';
 import { NavigationService } from '@/platform/navigation';
+import { MINUTE } from '@/utils/constants/durations';
+import { formatDate } from '@/utils/dates';
+
+// Records what is copied.
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
 
 const orderOf = (world: World, id: number) => {
   const order = world.accounts[0]?.mallOrders.find(each => each.id === id);
   if (!order) throw new Error(`There is no order ${id}`);
   return order;
 };
+
+/** Waits until the last copied text is the expected one. */
+const expectCopy = (text: unknown) =>
+  waitFor(() => expect(jest.mocked(setStringAsync).mock.lastCall?.[0]).toEqual(text));
+
+const trackingNumberOf = (world: World, parcel: number) =>
+  toPackages(orderOf(world, 70_403), world)[parcel]?.serviceCode;
 
 /** Checks what a scanner reads from the only barcode on the screen. */
 const expectBarcode = (value: string) => expect(screen.UNSAFE_getByType(RNBarcode).props.value).toBe(value);
@@ -37,6 +51,9 @@ it('confirms the receipt of each parcel once', async () => {
   await expectScreen('OrderConfirmed');
   await act(async () => NavigationService.pop());
   await screen.findByText('暂无包裹信息~');
+  await open('OrderConfirmed', { orderId: 70_403 });
+  await press('返回首页');
+  await expectScreen('Home');
 });
 
 it('offers all actions that the back end allows for a parcel, and marks services in it', async () => {
@@ -54,11 +71,35 @@ it('offers all actions that the back end allows for a parcel, and marks services
   await screen.findByText('慢回弹记忆棉U型颈枕 可收纳');
 });
 
-it('shows the number of a parcel whose carrier is unknown', async () => {
-  await renderApp({ loggedIn: true });
+it('tracks the second of two parcels, even if only the whole parcel has a history', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const { contract } = orderOf(world, 70_403);
+  // The first parcel left 3.5 minutes ago, the second one 1.5 minutes ago.
+  Object.assign(contract.bills[0] ?? {}, { paidAt: Date.now() - 5.5 * MINUTE });
+  rewrite('packages/all/search', (name, value) =>
+    name === 'packageLineList' ? (value as object[]).map(line => ({ ...line, logisticsList: [] })) : value,
+  );
+  await open('OrderDetail', { orderId: 70_403 });
+  await press('查看物流');
+  await screen.findByText('快件到达【昆明转运中心】');
+  await press('包裹2');
+  await screen.findByText('慢回弹记忆棉U型颈枕 可收纳');
+  screen.getByText('商家已发货，快件已由揽收员取走');
+  expect(screen.queryByText('快件到达【昆明转运中心】')).toBeNull();
+  await press('复制');
+  await expectCopy(trackingNumberOf(world, 1));
+
+  // Links name the order like this.
+  await open({ path: `/buyer/logistics?sid=${encodeURIComponent('{"tradeOrderId":70503}')}` });
+  await screen.findByText('新西兰麦卢卡蜂蜜 UMF10+ 250g');
+});
+
+it('shows and copies the number of a parcel whose carrier is unknown', async () => {
+  const world = await renderApp({ loggedIn: true });
   rewrite('sign/search', (name, value) => (name === 'serviceProvider' ? null : value));
   await open('OrderConfirm', { orderId: 70_403 });
-  await screen.findAllByText(/^SF\d+$/);
+  await pressNth(/^SF\d+$/, 1);
+  await expectCopy(trackingNumberOf(world, 1));
 });
 
 it('shows the next code of a service until it is used, and all used ones', async () => {
@@ -74,6 +115,7 @@ it('shows the next code of a service until it is used, and all used ones', async
   await expectScreen('ServiceDetail', { orderId: 71_003 });
   await screen.findByText('KVS204418881');
   expectBarcode('KVS204418881');
+  screen.getByText(formatDate(next?.expirationTime));
   await press('使用记录');
   await screen.findByText('KVS204418873');
   screen.getByText('KVS204418899');
@@ -84,14 +126,19 @@ it('shows the next code of a service until it is used, and all used ones', async
   expect(screen.queryByText(/^KVS/)).toBeNull();
 });
 
-it('shows the description of the second item at the time of the order', async () => {
-  await renderApp({ loggedIn: true });
-  await open('OrderDetail', { orderId: 70_403 });
+it('shows the description and the price of the second item at the time of the order', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open('SearchOrders', { tab: 'shop', keyword: orderOf(world, 71_403).code });
+  await screen.findByText('5900积分');
+  await press(/^有机棉帆布袋/);
+  await expectScreen('OrderDetail', { orderId: 71_403 });
   await press(/^交易快照/);
   await screen.findByText('查看交易快照');
   await pressNth('交易快照', -1);
   await expectScreen('TradeSnapshot');
-  await screen.findByText('慢回弹记忆棉U型颈枕 可收纳');
+  await screen.findByText('有机棉帆布袋 云端系列');
+  screen.getByText('2000积分');
+  screen.getByText('+¥49');
 });
 
 it('shows the code for picking up an order', async () => {
@@ -110,10 +157,15 @@ it('finds an order of gift cards, and shows all their codes', async () => {
   await press('返回');
   await press(/^Korvana 飞行礼品卡/);
   await expectScreen('OrderDetail', { orderId: 71_103 });
+  await pressNth('复制', 0);
+  await expectCopy(orderOf(world, 71_103).code);
   await press('查看券码');
   await expectScreen('Vouchers', { orderId: 71_103 });
   await screen.findByText('KV5700341187');
   screen.getByText('KORVANA2026');
+  expect(screen.getAllByText(/ 已使用$/)).toHaveLength(1);
+  await pressNth('复制', 1);
+  await expectCopy('KORVANA2026');
 });
 
 it('cancels, postpones and opens the chosen orders of the list', async () => {
@@ -162,6 +214,34 @@ it('cancels, postpones and opens the chosen orders of the list', async () => {
   expect(screen.queryByRole('button', { name: '确认收货' })).toBeNull();
   await press('评价');
   await expectScreen('CreateComment', { orderId: 70_503 });
+});
+
+it('opens the exchanges and wishes of flight products', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const codeOf = (id: number) => orderOf(world, id).code;
+  const ticket = world.accounts[0]?.ticketOrders.find(
+    ({ itemInfo }) => itemInfo.orderSourceOrderNo === codeOf(74_143),
+  );
+  const show = (id: number) => open('SearchOrders', { tab: 'shop', keyword: codeOf(id) });
+  for (const [id, button, next, params] of [
+    [74_043, '许愿历史', 'WishHistory', { tradeOrderId: 74_043 }],
+    [74_143, '兑换支付', 'OrderFlightDetail', { orderNo: ticket?.orderNo, itemId: ticket?.itemId }],
+    [74_163, '查看兑换详情', 'LuckybagExchangeDetail', { orderCode: codeOf(74_163) }],
+    [74_113, '兑换', 'OrderLuckyBagExchange', { orderId: 74_113 }],
+    [74_123, '兑换', 'OrderFlyFreelyExchange', { orderId: 74_123 }],
+  ] as const) {
+    await show(id);
+    await screen.findByText(new RegExp(codeOf(id)));
+    await press(button);
+    await expectScreen(next, params);
+  }
+  await show(74_113);
+  await screen.findByText(new RegExp(codeOf(74_113)));
+  // The time to exchange it ends after the list has loaded.
+  Object.assign(orderOf(world, 74_113).flight ?? {}, { until: Date.now() });
+  await pressUntil('兑换', () => screen.getByText(/^该福袋已过兑换期/));
+  await press('确定');
+  await expectScreen('LuckybagExchangeDetail', { orderCode: codeOf(74_113) });
 });
 
 it('shows when the balance is due, even if the status of the order is a number', async () => {
@@ -214,15 +294,74 @@ it('shows the reason and asks to try again if an order can’t be cancelled', as
   await waitFor(() => expect(screen.queryByRole('button', { name: '取消订单' })).toBeNull());
 });
 
+it.each([
+  [
+    'an unpaid order',
+    'OrderDetail',
+    70_303,
+    '取消订单',
+    '确定取消未支付订单?',
+    'order/cancel',
+    '订单取消成功',
+  ],
+  ['a paid order', 'OrderDetail', 70_703, '取消订单', '确定取消订单?', 'order/reject', '订单取消成功'],
+  ['a delivery', 'OrderDetail', 70_403, '延长收货', /确定要延长/, 'to-postpone', /^延长收货成功/],
+  ['a parcel', 'OrderConfirm', 70_403, '确认收货', /确定要确认/, 'to-sign', '收货成功'],
+] as const)('a refused change of %s is no success, and can be repeated', async (...row) => {
+  const [, name, orderId, button, question, address, success] = row;
+  const world = await renderApp({ loggedIn: true });
+  // Leaves one parcel to confirm.
+  if (name === 'OrderConfirm')
+    Object.assign(orderOf(world, orderId).parcels[0] ?? {}, { signedAt: Date.now() });
+  const accept = refuseRequests(address);
+  const sent = watch(address);
+  await open(name, { orderId });
+  await press(button);
+  await screen.findByText(question);
+  await press('取消');
+  await waitFor(() => expect(screen.queryByText(question)).toBeNull());
+  expect(sent).toHaveLength(0);
+  await pressUntil(button, () => screen.getByText(question));
+  await press('确定');
+  await screen.findByText(REFUSAL);
+  expect(screen.queryByText(success)).toBeNull();
+  expect(sent).toHaveLength(1);
+  accept();
+  await pressUntil(button, () => screen.getByText(question));
+  await pressUntil('确定', () => expect(sent).toHaveLength(2));
+  await screen.findByText(success, undefined, { timeout: 5000 });
+});
+
+it('pays all orders of one purchase together, after showing them', async () => {
+  await renderApp({ loggedIn: true });
+  await open('OrderDetail', { orderId: 70_106 });
+  await press('合并支付');
+  await screen.findByText('以下订单为关联订单，需合并支付');
+  for (const text of [/^合计.*¥99\.00$/, /^合计.*¥138\.00$/, /^实付金额.*¥237\.00$/]) screen.getByText(text);
+  await pressNth('合并支付', -1);
+  await expectScreen('Cashier', { contractId: 70_100 });
+  await screen.findByRole('button', { name: '确定支付¥237.00' });
+});
+
 it('cancels all orders of one purchase together, and no others', async () => {
   const world = await renderApp({ loggedIn: true });
   const cancelled = watch('/order/cancel');
   await open('OrderDetail', { orderId: 70_103 });
   await press('合并取消');
   await screen.findByText('确定要取消这2个订单吗？');
+  const accept = refuseRequests('order/cancel');
   await pressNth('合并取消', -1);
+  await screen.findByText(REFUSAL);
+  expect(screen.queryByText('订单取消成功')).toBeNull();
+  accept();
+  await press('我再想想');
+  await pressUntil('合并取消', () => screen.getByText('确定要取消这2个订单吗？'));
+  await waitFor(async () => {
+    await pressNth('合并取消', -1);
+    expect(cancelled).toHaveLength(1);
+  });
   await screen.findByText('订单已关闭');
-  expect(cancelled).toHaveLength(1);
+  expect(screen.queryByRole('button', { name: '合并支付' })).toBeNull();
   const closed = world.accounts[0]?.mallOrders.filter(({ contract }) => contract.closedAt);
   expect(closed?.map(({ id }) => id)).toEqual([70_103, 70_106, 72_003]);
 });
@@ -255,11 +394,16 @@ it('shows the amount due for an unpaid order, and claims no payment', async () =
   expect(screen.queryByText(/^实付/)).toBeNull();
 });
 
-it('closes an unpaid order on the screen when its time runs out', async () => {
+it.each([
+  ['its page', 'OrderDetail', '订单已关闭'],
+  ['the list', 'SearchOrders', '已关闭'],
+] as const)('closes an unpaid order on %s when its time runs out', async (_, name, state) => {
   const world = await renderApp({ loggedIn: true });
-  Object.assign(orderOf(world, 70_303).contract.bills[0] ?? {}, { until: Date.now() + 3000 });
-  await open('OrderDetail', { orderId: 70_303 });
-  await screen.findByText('订单已关闭');
+  const { code, contract } = orderOf(world, 70_303);
+  Object.assign(contract.bills[0] ?? {}, { until: Date.now() + 3000 });
+  await open(name, name === 'OrderDetail' ? { orderId: 70_303 } : { tab: 'shop', keyword: code });
+  await screen.findByText(state);
+  expect(screen.queryByRole('button', { name: '支付' })).toBeNull();
 });
 
 it('charges the total of the order’s contract, and the balance of a pre-sale once it is confirmed', async () => {
@@ -313,6 +457,22 @@ it('opens the promotion of a group to join, and the user’s own order in a grou
   await open('GroupDetail', { orderLineId: 70_904, groupId: 60_012 });
   await press('查看订单详情');
   await expectScreen('OrderDetail', { orderId: 70_903 });
+});
+
+it('invites friends to the user’s own group', async () => {
+  await renderApp({ loggedIn: true });
+  await open('GroupDetail', { orderLineId: 70_804, groupId: 60_011 });
+  await screen.findByText(/^已有2人参团，还剩1个/);
+  await press('邀请参团');
+  await press('复制链接');
+  await expectCopy(expect.stringContaining('/buyer/group/detail/70804?groupId=60011'));
+});
+
+it('lets a friend join through the link, without a login', async () => {
+  await renderApp();
+  await open({ path: '/buyer/group/detail/70804?groupId=60011' });
+  await press('我要参团');
+  await expectScreen('ItemDetail', { shopItemId: 30_202, shopId: 5006, groupId: '60011' });
 });
 
 it('doesn’t offer a new group if the user has left the page', async () => {
