@@ -65,12 +65,13 @@ test('a friend can register on a member’s phone and correct the data, and the 
     { ...person, idNo, userName: '沈知秋', smsCode: world.sms[0]?.code },
     { ...person, idNo: corrected, userName: '沈秋', bankCard: '6222020200112233', bankCardType: '0' },
   ]);
-  // The forms are closed.
-  await act(async () => NavigationService.goBack());
-  await expectScreen('Home');
   // A new address contains the name of certified members.
   await open('CreateAddress');
   await screen.findByDisplayValue('沈秋');
+  await act(async () => NavigationService.goBack());
+  // The forms are closed.
+  await act(async () => NavigationService.goBack());
+  await expectScreen('Home');
 });
 
 test('a friend whose mobile isn’t sufficient can go back and register with another one', async () => {
@@ -91,6 +92,12 @@ test('a friend whose mobile isn’t sufficient can go back and register with ano
   expect(['17012345678', '13812345678'].map(statusOf)).toEqual(['UNVERIFIED', 'SUCCESS']);
   await act(async () => NavigationService.goBack());
   await expectScreen('Home');
+});
+
+test('a friend who is certified already needs no bank card', async () => {
+  await fillIn('13900001003');
+  await press('成为认证会员');
+  await screen.findByText('您已是认证会员');
 });
 
 test('the member’s data is also removed if the response is lost', async () => {
