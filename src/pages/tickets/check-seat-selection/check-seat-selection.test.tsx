@@ -66,6 +66,7 @@ test('an earlier search is deleted or repeated', async () => {
     idNo: '11010119900101002',
     flightNo: '5801',
   });
+  await screen.findByText('此证件号/票号暂未查询到3日内航班');
 });
 
 test('all earlier searches are deleted after a question', async () => {
@@ -182,6 +183,19 @@ test.each([
   // Back doesn't lead to the seats.
   await act(async () => NavigationService.pop());
   expect(NavigationService.getCurrentNav()?.name).not.toBe('SeatSelection');
+});
+
+test('shortly before departure, only the boarding pass is left', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7019');
+  const idNo = order?.passengers[0]?.tickets[0]?.ticketNo ?? '';
+  const { data } = await fetchSegList({ name: '林建国', idType: 'TN', idNo });
+  rewrite('seatmap', (name, value) => /^dis(CheckIn|CancelCheck)$/.test(name) || value);
+  await open('SeatSelection', { ticket: { ...data?.tickets?.[0], guestName: '林建国' } });
+  for (const name of ['确认改座', '取消值机'])
+    expect(await screen.findByRole('button', { name })).toBeDisabled();
+  await press('电子登机牌');
+  await screen.findByText('座位号');
 });
 
 test('the boarding pass shows the gate, until the check-in is cancelled', async () => {

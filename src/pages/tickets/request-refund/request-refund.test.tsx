@@ -3,7 +3,8 @@ import { advanceMinutes } from '@test/backend';
 import { expectScreen, press, pressNth, pressUntil, returnToApp, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, rewrite, watch } from '@test/watch';
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
 import type { AnclProductStatus } from '@/services/types/flight/orders';
 import type { RefundApplication } from '@/services/types/flight/refunds';
 
@@ -117,6 +118,22 @@ it('is requested only for the amount that the user has seen', async () => {
   expect(sent).toEqual([]);
 });
 
+it('leads to the orders, and not back to the form, when the answer is lost', async () => {
+  await renderApp({ loggedIn: true });
+  await open('OrderFlightDetail', ORDER);
+  await press('退票');
+  await fillIn();
+  await screen.findByText(/^预计退还合计/);
+  await pressUntil('提交确认申请', () => screen.getByText('确定退票？'));
+  watch('refund/submit', { lost: true });
+  await press('确定');
+  await press('查看订单');
+  await expectScreen('Orders', { tab: 'flight' });
+  await act(async () => NavigationService.pop());
+  await expectScreen('OrderFlightDetail', ORDER);
+  await screen.findAllByText('退票中');
+});
+
 it('lowers the fee of the ticket that the coupon was chosen for', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7017');
@@ -129,12 +146,16 @@ it('lowers the fee of the ticket that the coupon was chosen for', async () => {
     await choosePhotos(photoOf('1.jpg'));
     await screen.findByLabelText('图片 1');
   });
+  await screen.findByText(/^预计退还合计/);
+  await pressUntil('提交确认申请', () => screen.getByText(/^您有可用退票优惠券未使用/));
+  await press('取消');
   await press(/^优惠券/);
   // Both tickets offer the same coupons.
   await pressNth(/退票/, -1, 'checkbox');
   await pressNth('确定', -1);
   const sent = watch<{ reqData: RefundApplication }>('refund/submit');
   await pressUntil('提交确认申请', () => screen.getByText('确定退票？'));
+  expect(screen.queryByText(/^您有可用退票优惠券未使用/)).toBeNull();
   await press('确定');
   await press('我已了解');
   await expectScreen('OrderFlightDetail', PAIR);
