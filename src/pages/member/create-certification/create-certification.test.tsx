@@ -207,6 +207,15 @@ test('a member who was invited by a link is verified and continues with the PLUS
   expect(world.accounts[2]?.invitations[0]?.participatorName).toBe('林晓航');
 });
 
+test('members can join the recommendation programme from the age of 16', async () => {
+  const { accounts } = await openCertification('13900001001');
+  const birthday = subYears(new Date(), 16);
+  fireEvent.changeText(screen.getByDisplayValue(LIN.idNumber), identityNumber(birthday, 24));
+  fireEvent.press(screen.getAllByRole('switch')[1] as never);
+  await press('确定');
+  await waitFor(() => expect(accounts[0]?.distributor.id).toBeDefined());
+});
+
 test('members under 16 can’t join the recommendation programme, but can be verified', async () => {
   const { accounts, appConfig } = await openCertification('13900001001');
   const sent = watch('verifyAliPay');
