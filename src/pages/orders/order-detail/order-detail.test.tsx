@@ -1,7 +1,9 @@
+import { SHOPS } from '@backend/seed/mall/shops';
 import type { World } from '@backend/world';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { DAY, MINUTE } from '@/utils/constants/durations';
 import { formatDate } from '@/utils/dates';
 
@@ -87,11 +89,14 @@ it.each([
   ['once it is ready', 35, true],
 ])('shows where and when to pick an order up %s', async (_, minutes, isReady) => {
   const world = await renderApp({ loggedIn: true });
-  const { contract, slot } = orderOf(world, 71_203);
+  const { contract, slot, shop } = orderOf(world, 71_203);
   Object.assign(contract.bills[0] ?? {}, { paidAt: Date.now() - minutes * MINUTE });
   await open('OrderDetail', { orderId: 71_203 });
   await expectTexts('斗南花市昆明长水国际机场到达层 3 号门', `自提时间${slot}预留电话13900001001`);
   expect([hasButton('展示核销码'), hasButton('取消订单')]).toEqual([isReady, !isReady]);
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await press('拨打店铺电话');
+  expect(openURL).toHaveBeenCalledWith(`tel:${SHOPS[shop].mobile}`);
 });
 
 it('opens the second item and the group of an order', async () => {
