@@ -65,6 +65,44 @@ it('shows aircraft, meal and cabin from the flight or from its ticket', async ()
   screen.getByText('Z舱');
 });
 
+it.each([
+  ['the fares', undefined, '¥10440'],
+  ['only the differences of a change', 'EXCHANGE', '¥1280'],
+])('adds up %s for both passengers and flights', async (_, createReason, total) => {
+  const world = await renderApp({ loggedIn: true });
+  const { itemInfo, passengers = [] } = orderOf(world, 7020) ?? {};
+  Object.assign(itemInfo ?? {}, { createReason });
+  for (const [index, ticket] of passengers.flatMap(({ tickets }) => tickets).entries()) {
+    const salePrice = { price: 1000 * (index + 1), tax: 50, yq: 60, changePrice: 300, changeFee: 20 };
+    Object.assign(ticket, { salePrice });
+  }
+  await open('OrderFlightDetail', order(7020));
+  await screen.findByText(total);
+});
+
+it.each([
+  ['查询航班动态', 'FlightStatusSearch'],
+  ['婴儿、孕妇及特殊旅客乘机须知', 'ServiceCenter'],
+])('an order leads from “%s” to %s', async (note, name) => {
+  await renderApp({ loggedIn: true });
+  await open('OrderFlightDetail', order(7003));
+  await press(note);
+  await expectScreen(name);
+});
+
+it.each([
+  ['RequestReschedulePreOrder', order(7022), '重新开始', 'RequestReschedule', order(7022)],
+  ['RequestRescheduleFlightList', {}, '重新开始', 'TicketRefundsHome', {}],
+  ['ConfirmRefundInfo', {}, '重新开始', 'TicketRefundsHome', {}],
+  ['OrderFlightDetail', order(9999), '查看订单', 'Orders', {}],
+] as const)('a link to %s with %j offers “%s”, which leads to %s', async (...given) => {
+  const [linked, params, action, name, expected] = given;
+  await renderApp({ loggedIn: true });
+  await open(linked, params as never);
+  await press(action);
+  await expectScreen(name, expected);
+});
+
 it('shows the total weight of baggage that is sold in packages of several kilograms', async () => {
   const world = await renderApp({ loggedIn: true });
   const extras = orderOf(world, 7009)?.passengers[1]?.tickets[0]?.orderAnclProducts ?? [];
@@ -478,6 +516,23 @@ it('changes the flight of all chosen passengers, and needs no payment record if 
       ],
     },
   ]);
+});
+
+it('charges the price of the seats for a change to a flight that is sold by seat', async () => {
+  const change = await openChange();
+  const salePrices = [{ psgType: 'ADT', changePrice: 77, changeFee: 0 }];
+  const seats = { pricePointUUID: 'p2', seatProductCode: 's2', changePrice: 77, salePrices };
+  const journey = { ...change.flight, brands: [{ pricePointUUID: 'p1', changePrice: 55, salePrices: [] }] };
+  answerNext('change/detail', { resultCode: 200, resultData: [{ journey, flightId: 'old' }] });
+  answerNext('search/cabins', { resultCode: 200, resultData: { seatPrices: [seats] } });
+  const next = { ...change, flight: { ...change.flight, onePrice: true } } as FlightChange;
+  await open('RequestRescheduleFlightDetail', { change: next, ...order(7014) });
+  await screen.findByText(/77/);
+  await press('选择');
+  const { pricePointUUID, seatProductCode } = seats;
+  await expectScreen('RequestReschedulePreOrder', {
+    change: { flight: { flightId: 'old' }, fare: { pricePointUUID, seatProductCode } },
+  });
 });
 
 it('charges passengers without a type as adults', async () => {
