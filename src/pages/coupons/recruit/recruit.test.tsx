@@ -22,7 +22,11 @@ test('a friend signs up with a member’s link, and the member reviews the form'
     },
   });
   const [lin, chen] = world.accounts;
+  const allowInvitations = refuseRequests('play/shareLink');
   await open('SignUpRecruit', PLAY);
+  await screen.findByText('重新获取二维码');
+  allowInvitations();
+  await press('重新获取二维码');
   await press('复制链接邀请好友');
   const link = String(jest.mocked(setStringAsync).mock.lastCall?.[0]);
 
