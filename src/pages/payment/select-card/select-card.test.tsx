@@ -7,6 +7,10 @@ import { screen, waitFor } from '@testing-library/react-native';
 test('refused gift cards aren’t used, and the second one pays once it is accepted', async () => {
   const world = await openPurchase(buy({ shopSkuId: 3_010_201 }));
   await press(/^礼品卡/);
+  const accept = refuseRequests('order/render');
+  await pressNth(/^卡号/, 0, 'checkbox');
+  await screen.findByText(REFUSAL);
+  accept();
   await type('请输入卡密绑定礼品卡', 'KORVANA2025');
   await press('绑定');
   await screen.findByText(/^是否将当前礼品卡绑定到本账户/);
@@ -15,10 +19,6 @@ test('refused gift cards aren’t used, and the second one pays once it is accep
   expect(screen.queryByText(/^绑定成功/)).toBeNull();
   screen.getByDisplayValue('KORVANA2025');
 
-  const accept = refuseRequests('order/render');
-  await pressNth(/^卡号/, 0, 'checkbox');
-  await screen.findByText(REFUSAL);
-  accept();
   await pressNth(/^卡号/, 1, 'checkbox');
   await screen.findByText('本次使用：¥36.00');
   const sent = watch('order/create');
