@@ -84,12 +84,17 @@ test('opens the second viewed item, a flight product, which then moves to today'
   expect(screen.getAllByText(/^(出行福袋|云岭小粒咖啡)/)).toHaveLength(2);
 });
 
-test('a refused deletion keeps the items and their selection', async () => {
+test('a new selection starts empty, and survives a refused deletion', async () => {
   const world = await renderApp({ loggedIn: true });
   const before = left(world, 'FAVORITES');
   await open('MyCollection');
   await press('编辑');
-  for (const index of [1, 2]) fireEvent.press(screen.getAllByRole('checkbox')[index] as never);
+  fireEvent.press(screen.getAllByRole('checkbox')[0] as never);
+  await press('完成');
+  await press('编辑');
+  // A press on the item selects it, too.
+  fireEvent.press(screen.getByText(/^云岭小粒咖啡/));
+  fireEvent.press(screen.getAllByRole('checkbox')[2] as never);
   const accept = refuseRequests('batch-cancel');
   await press('删除(2)');
   await screen.findByText(REFUSAL);

@@ -86,4 +86,8 @@ test('loads older messages when the user scrolls', async () => {
     fireEvent.scroll(screen.getAllByText(/^通知 /)[0] as never, { nativeEvent: { contentOffset } });
     await screen.findByText(`通知 ${last}`);
   }
+  // A link to another group replaces the list.
+  await open('MessageList', { id: '3' });
+  await screen.findByText('商城满500减60');
+  expect(screen.queryByText(/^通知 /)).toBeNull();
 });

@@ -29,11 +29,19 @@ test('shows certified data without a way to change it', async () => {
   expect(screen.queryByText('确定')).toBeNull();
 });
 
+const uncertified = { verifyStatus: 'UNVERIFIED' };
 test.each([
-  ['生日', '1991年 5月 18日', { birthday: '1991-05-18', gender: 2 }],
-  ['性别', '男', { birthday: '1992-05-18', gender: 1 }],
-])('changes only %s', async (row, shown, stored) => {
-  const { accounts } = await openProfile({ verifyStatus: 'UNVERIFIED' });
+  ['an uncertified member', '生日', '1991年 5月 18日', { birthday: '1991-05-18', gender: 2 }, uncertified],
+  ['an uncertified member', '性别', '男', { birthday: '1992-05-18', gender: 1 }, uncertified],
+  [
+    'a member without a certified birthday',
+    '生日',
+    '1991年 5月 18日',
+    { birthday: '1991-05-18', gender: 2 },
+    { memberBirthdayDate: undefined },
+  ],
+])('%s changes only %s', async (_, row, shown, stored, member) => {
+  const { accounts } = await openProfile(member);
   await pick(row);
   await screen.findByText(shown);
   expect(accounts[0]?.user.userDetail).toEqual(stored);
