@@ -219,8 +219,6 @@ it('asks for the courier’s hours at the user’s address, and books the chosen
   const world = await renderApp({ loggedIn: true });
   const booked = watch('CreatePickupOrderFlow');
   const asked = watch('PickupTimeFlow');
-  await open('ASDetail', { asid: 73_020 });
-  await screen.findByRole('button', { name: '我要寄件' });
   await open('SFDoorToDoor', { reverseOrderId: '73020' });
   await press(/^上门时间/);
   const address = '云南省昆明市五华区翠湖东路 18 号 3 单元 402 室';

@@ -3,7 +3,8 @@ import type { Account, World } from '@backend/world';
 import { expectScreen, press, pressNth, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
 import type { ReverseApplication } from '@/services/types/trade/after-sales';
 
 const orderOf = ({ accounts: [lin] }: World, id: number) => findOrder(lin as Account, id);
@@ -155,6 +156,9 @@ it('keeps the other replacement if one is sold out', async () => {
   await press('提交');
   await screen.findByText('所选规格库存不足，请重新选择换货商品');
   await exchange(1, '海军蓝');
+  // Confirming the other one again changes nothing.
+  await pressNth(/^换货商品/, 0);
+  await pressNth('换货商品', -1);
   await pressUntil('提交', () => expect(applied).toHaveLength(2));
   const lines = applied[1]?.reverseTradeOrder.reverseTradeOrderLineList;
   expect(lines?.map(({ derivativeShopSku }) => derivativeShopSku?.id)).toEqual([3_000_502, 3_000_603]);
@@ -205,7 +209,8 @@ it('doesn’t take a user who has left the form to the list', async () => {
   await open('RandomOrderDetail', { orderId: 74_083 });
   await open('AsApply', { tradeOrderId: 74_083, tradeOrderLineId: 74_084, asType: 'SALE_REFUND' });
   await pressUntil('提交', () => expect(applied).toHaveLength(1));
-  await press('返回');
+  // The phone's own Back works during the request, too.
+  await act(async () => NavigationService.pop());
   await expectScreen('RandomOrderDetail');
   await wait(3500);
   await expectScreen('RandomOrderDetail');

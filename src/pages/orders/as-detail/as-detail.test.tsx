@@ -110,19 +110,20 @@ test('sends the second of two returns back, then shows its parcel and not its fo
   await press('提交');
   await screen.findByText('请选择快递公司');
   await press(/^物流公司/);
-  await press('圆通速递');
-  await type('请输入', 'YT-1');
+  await type('顺丰', 'ems');
+  await press('邮政 EMS');
+  await type('请输入', 'EM-1');
   await pressUntil('提交', () => screen.getByText('请输入正确的快递单号'));
-  await type('请输入', 'YT0012');
+  await type('请输入', 'EM0012');
   expect(sent).toEqual([]);
   await pressUntil('提交', () => expect(sent).toHaveLength(1));
   await expectScreen('AfterSales');
   await waitFor(() => expect(screen.getAllByRole('button', { name: '我要寄件' })).toHaveLength(1));
-  expect([other, chosen].map(each => each?.parcel?.number)).toEqual([undefined, 'YT0012']);
+  expect([other, chosen].map(each => each?.parcel?.number)).toEqual([undefined, 'EM0012']);
   await press(/^手提电子行李秤/);
   await expectScreen('ASDetail', { asid: 73_020 });
-  await screen.findByText('圆通速递');
-  await press('YT0012');
+  await screen.findByText('邮政 EMS');
+  await press('EM0012');
   await expectScreen('OrderLogistics', { sid: '{"reverseTradeOrderId":73020}' });
   for (const name of ['ASDetail', 'AfterSales', 'Orders']) {
     await press('返回');

@@ -148,6 +148,8 @@ it('follows up a review without a rating', async () => {
   await waitFor(() => expect(screen.getAllByText('买家追评')).toHaveLength(2));
   await open('CreateComment', { commentId: '49000002' });
   await screen.findByText('您已评价过，感谢您的反馈');
+  await press('评价中心');
+  await expectScreen('CommentList');
 });
 
 it('doesn’t offer a second review if it is unknown whether the first has arrived', async () => {
