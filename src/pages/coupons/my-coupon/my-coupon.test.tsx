@@ -236,7 +236,9 @@ test('a coupon opens the place where it is valid', async () => {
   rewrite('pagingMemberCoupon', (name, value) => {
     if (value === 'FLY_FREELY') return 'PLUS_MEMBER';
     const coupon = value as Coupon;
-    return name === 'coupon' && coupon.id === 3 ? { ...coupon, scopeIds: [3010201] } : value;
+    return name === 'coupon' && coupon.couponName === '咖啡专享券'
+      ? { ...coupon, scopeIds: [3010201] }
+      : value;
   });
   const targets: [screen: string, params?: object][] = [
     ['Market'],
