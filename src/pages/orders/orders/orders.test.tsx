@@ -67,7 +67,8 @@ test('filters tickets and extras separately, and a reset lists all again', async
     expect(tickets.at(-1)?.reqData).toEqual({ orderStatus: 'CANCELCHANGED', startDepDate, startBookDate }),
   );
 
-  await press('附加服务');
+  // Another screen links to the extras.
+  await open('Orders', { tab: 'extraService' });
   await waitFor(() => expect(extras.at(-1)?.reqData).toEqual({}));
   await press('筛选');
   await press('部分退改');
