@@ -21,6 +21,18 @@ test('the tools and the invitation open their screens', async () => {
   }
 });
 
+test('shows the points, the coupons, the inviter, and no tools for distributors', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('coupon', (name, value) => (name === 'availableQty' ? 31 : value));
+  await open('UserCenter');
+  await screen.findByText('31');
+  expect(screen.getByRole('button', { name: '优惠券' })).toHaveTextContent('31优惠券');
+  expect(screen.getByRole('button', { name: '积分' })).toHaveTextContent('12860积分');
+  screen.getByText(/^周\*+/);
+  await screen.findByText('分销服务');
+  expect(screen.queryByText('推广中心')).toBeNull();
+});
+
 test('only marks the mall’s orders while one is unpaid', async () => {
   await renderApp({ loggedIn: true });
   const show = (unpaid: number, sent: number) =>
