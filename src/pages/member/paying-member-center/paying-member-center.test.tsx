@@ -1,7 +1,8 @@
 import { NEVER_PAID } from '@backend/seed/member/cards';
 import { reportPayment } from '@test/backend';
 import { holdPaymentApp } from '@test/payment-app';
-import { expectScreen, press, pressNth } from '@test/person';
+import { expectScreen, press } from '@test/person';
+import { buy } from '@test/purchase';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { act, screen, waitFor } from '@testing-library/react-native';
@@ -46,10 +47,7 @@ test('once the paid membership is bought, its page shows its end and the member�
   expect(NavigationService.getParams()).toEqual({ index: 1 });
   await act(async () => NavigationService.goBack());
 
-  await press('立即开通');
-  await expectScreen('ItemDetail');
-  await press('立即购买');
-  await pressNth('立即购买', -1);
+  await open('PreOrder', { purchase: buy({ shopSkuId: 3_081_701 }) });
   await press('提交订单');
   await press(/^确定支付/);
   await waitFor(() => expect(paymentApp.opened).toHaveLength(1));

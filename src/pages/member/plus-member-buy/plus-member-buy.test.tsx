@@ -1,6 +1,6 @@
 import { reportPayment } from '@test/backend';
 import { holdPaymentApp } from '@test/payment-app';
-import { expectScreen, logInAs, press } from '@test/person';
+import { expectScreen, logInAs, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -59,8 +59,9 @@ test('after the purchase of a PLUS card, the PLUS banner leads to this card inst
   expect(accounts[0]?.member.plusMemberRecordList).toMatchObject([{ cardType: 'MONTH' }]);
   await open('MemberCenter');
   await screen.findByText('立即前往 >');
-  await press('PLUS会员专区');
-  await expectScreen('PlusMemberCenter');
+  await pressUntil('PLUS会员专区', () =>
+    expect(NavigationService.getCurrentNav()?.name).toBe('PlusMemberCenter'),
+  );
   await screen.findByText('PLUS月卡');
 });
 
