@@ -1,4 +1,4 @@
-import { expectScreen, press, pressNth } from '@test/person';
+import { expectScreen, press, pressNth, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
@@ -85,4 +85,25 @@ test('returns the chosen address with all its fields', async () => {
   await press('林建国 安徽省滨湖国际8栋1002室');
   await expectScreen('Home');
   expect(onChosen.mock.calls).toMatchObject([[listed]]);
+});
+
+test('an address that was created during the selection can be chosen', async () => {
+  const onChosen = jest.fn();
+  const choice = renderHook(() => useChoice(onChosen)).result.current;
+  await renderApp({ loggedIn: true });
+  await open('AddressManage', { choice, addressType: 'o2o' });
+  await press('新建地址');
+  await type('姓名', '林小满');
+  await type('详细地址', '东门');
+  await press(/^街道信息/);
+  await press('翠湖南路24号');
+  await expectScreen('CreateAddress');
+  await press('保存');
+  await expectScreen('AddressManage');
+  await screen.findByText('林小满');
+  // The first press on Back shows the selection.
+  await press('返回');
+  await press(/^林小满/);
+  await expectScreen('Home');
+  expect(onChosen.mock.calls).toMatchObject([[{ type: 'o2o', detail: '东门', poiName: '石屏会馆' }]]);
 });
