@@ -463,6 +463,7 @@ it('invites friends to the user’s own group', async () => {
   await renderApp({ loggedIn: true });
   await open('GroupDetail', { orderLineId: 70_804, groupId: 60_011 });
   await screen.findByText(/^已有2人参团，还剩1个/);
+  screen.getByText('¥169.00');
   await press('邀请参团');
   await press('复制链接');
   await expectCopy(expect.stringContaining('/buyer/group/detail/70804?groupId=60011'));
