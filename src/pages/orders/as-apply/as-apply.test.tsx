@@ -52,6 +52,7 @@ it('shows the new amount after a refusal, and sends it with everything that was 
   await screen.findByText('请选择售后原因');
   await press(/^售后原因/);
   await press('确定');
+  await type('请描述您遇到的问题', '  ');
   await pressUntil('提交', () => screen.getByText('问题描述不能为空'));
   await type('请描述您遇到的问题', '其中一个拉链坏了');
   expect(applied).toEqual([]);
@@ -142,10 +143,12 @@ it('keeps the other replacement if one is sold out', async () => {
   const world = await renderApp({ loggedIn: true });
   const applied = watchApplications();
   await open('AsApply', { tradeOrderId: 70_403, tradeOrderLineId: '70404,70405', asType: 'SALE_EXCHANGE' });
-  async function exchange(index: number, colour: string) {
+  async function exchange(index: number, colour?: string) {
     await pressNth(/^换货商品/, index);
-    await press(colour);
+    await screen.findByText('选择规格');
+    if (colour) await press(colour);
     await pressNth('换货商品', -1);
+    await waitFor(() => expect(screen.queryByText('选择规格')).toBeNull());
   }
   await exchange(0, '松石绿');
   await exchange(1, '云雾灰');
@@ -157,8 +160,7 @@ it('keeps the other replacement if one is sold out', async () => {
   await screen.findByText('所选规格库存不足，请重新选择换货商品');
   await exchange(1, '海军蓝');
   // Confirming the other one again changes nothing.
-  await pressNth(/^换货商品/, 0);
-  await pressNth('换货商品', -1);
+  await exchange(0);
   await pressUntil('提交', () => expect(applied).toHaveLength(2));
   const lines = applied[1]?.reverseTradeOrder.reverseTradeOrderLineList;
   expect(lines?.map(({ derivativeShopSku }) => derivativeShopSku?.id)).toEqual([3_000_502, 3_000_603]);
@@ -178,9 +180,10 @@ it('refunds the second item of a foreign order, which can’t be sent back', asy
   await screen.findByText('当前最多可申请2件');
   await type('请描述您遇到的问题', '盒子碎了');
   await press('减少');
-  await press('提交');
+  const { cases } = orderOf(world, 70_503);
+  await pressUntil('提交', () => expect(cases).toHaveLength(1));
   await expectScreen('AfterSales');
-  expect(orderOf(world, 70_503).cases).toMatchObject([
+  expect(cases).toMatchObject([
     { type: 'SALE_REFUND', reason: 'REFUND_ONLY', lines: [{ line: { id: 70_505 }, quantity: 1 }] },
   ]);
 });
