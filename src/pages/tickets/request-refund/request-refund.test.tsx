@@ -149,6 +149,7 @@ it('lowers the fee of the ticket that the coupon was chosen for', async () => {
   await screen.findByText(/^预计退还合计/);
   await pressUntil('提交确认申请', () => screen.getByText(/^您有可用退票优惠券未使用/));
   await press('取消');
+  await waitFor(() => expect(screen.queryByText('确定退票？')).toBeNull());
   await press(/^优惠券/);
   // Both tickets offer the same coupons.
   await pressNth(/退票/, -1, 'checkbox');
