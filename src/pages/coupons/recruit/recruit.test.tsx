@@ -1,4 +1,4 @@
-import { choosePhotos, photoOf } from '@test/album';
+import { choosePhotos, choosePhotosFor, photoOf } from '@test/album';
 import { ask, HOST, logIn } from '@test/backend';
 import { expectScreen, logInAs, press, pressNth, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
@@ -203,6 +203,22 @@ test('shows default answers, rejects blank ones, and waits for pictures to uploa
     [{ url: '/pictures/videos/wing-morning.mp4' }],
     ['日照金山'],
   ]);
+});
+
+test('the sign-up waits for the pictures when a video has failed to upload meanwhile', async () => {
+  await renderApp({ loggedIn: true });
+  await open('SignUpRecruitForm', { ...PLAY, inviteCode: 'KORVANA' });
+  const submit = await screen.findByRole('button', { name: '提交' });
+  const finishPicture = holdBack('image/upload');
+  await choosePhotos(photoOf('cabin.jpg'));
+  await waitFor(() => expect(submit).toBeDisabled());
+  await waitFor(() => expect(screen.queryByText('相册')).toBeNull());
+  loseRequests('image/upload');
+  await choosePhotosFor('上传视频', { ...photoOf('wing.mp4'), mimeType: 'video/mp4' });
+  await screen.findByText(/^网络连接/);
+  expect(submit).toBeDisabled();
+  await finishPicture();
+  await waitFor(() => expect(submit).toBeEnabled());
 });
 
 test('offers the certification to uncertified users, and then lets them invite friends', async () => {

@@ -56,7 +56,9 @@ function SignUpForm({ fields }: { fields: SignUpField[] }) {
   const form = useForm<SignUpValues>(
     Object.fromEntries(fields.map(field => [field.formId, initialValueOf(field)])),
   );
-  const [isUploading, setIsUploading] = useState(false);
+  // A form can have several fields for pictures and videos.
+  const [uploads, setUploads] = useState(0);
+  const countUpload = (running: boolean) => setUploads(count => count + (running ? 1 : -1));
 
   const [signUp, isSending] = useSubmit(async () => {
     const { values } = await form.submitFields();
@@ -92,12 +94,12 @@ function SignUpForm({ fields }: { fields: SignUpField[] }) {
       <ScrollView contentContainerStyle={styles.content}>
         <form.Card labelWidth={96} errorSeconds={2}>
           {fields.map(field => (
-            <FormRow key={field.formId} form={form} field={field} onUploading={setIsUploading} />
+            <FormRow key={field.formId} form={form} field={field} onUploading={countUpload} />
           ))}
         </form.Card>
       </ScrollView>
       <FootBar>
-        <SubmitButton disabled={isUploading} onPress={signUp} style={styles.submit}>
+        <SubmitButton disabled={uploads > 0} onPress={signUp} style={styles.submit}>
           {formatMessage({ id: 'coupons.recruit.submit', defaultMessage: '提交' })}
         </SubmitButton>
       </FootBar>
