@@ -171,10 +171,12 @@ test('a login without a device id fails', async () => {
   expect(world.sessions.size).toBe(0);
 });
 
-test('outside WeChat, a link with another user’s WeChat code logs nobody in', async () => {
+test('outside WeChat, links with other users’ WeChat codes log nobody in and lead home', async () => {
   await renderApp();
   const asked = watch('auth/wechat_mp');
-  await open({ path: '/wechat_mp_higo?code=his&state=s1' });
-  await expectScreen('Home');
+  for (const code of ['his', 'hers']) {
+    await open({ path: `/wechat_mp_higo?code=${code}&state=s1` });
+    await expectScreen('Home');
+  }
   expect(asked).toEqual([]);
 });

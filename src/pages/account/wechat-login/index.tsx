@@ -47,8 +47,8 @@ export default function WechatLogin() {
   useEffect(() => {
     if (isWechat) logIn({ code, state });
     // Only WeChat's browser should open this screen. In others the link may contain another user's code.
-    else leave(() => NavigationService.returnTo('Home'));
-  }, [code, state, leave]);
+    else NavigationService.returnTo('Home');
+  }, [code, state]);
 
   return (
     <PageContainer title={formatMessage({ id: 'user.common.login', defaultMessage: '登录' })}>
