@@ -44,15 +44,19 @@ export async function press(name: Name) {
   fireEvent.press(await findPressable(PRESSABLE, name));
 }
 
-/** Presses one of several elements with the same name: the second one has the index 1, the last one -1. */
-export async function pressNth(name: Name, index: number, role = 'button') {
+function findNth(name: Name, index: number, role = 'button') {
   const get = () => {
     const found = screen.getAllByRole(role, { name });
     const wanted = found.at(index);
     if (!wanted) throw new Error(`Only ${found.length} elements are named “${name}”`);
     return wanted;
   };
-  fireEvent.press(await findPressable(role, name, get));
+  return findPressable(role, name, get);
+}
+
+/** Presses one of several elements with the same name: the second one has the index 1, the last one -1. */
+export async function pressNth(name: Name, index: number, role?: string) {
+  fireEvent.press(await findNth(name, index, role));
 }
 
 let doubleTaps = 0;
@@ -64,9 +68,12 @@ export async function pressTwice(name: Name) {
   for (const timestamp of [1000, 1100]) fireEvent.press(button, { nativeEvent: { ...place, timestamp } });
 }
 
-/** Presses repeatedly until the outcome is there, since submit buttons ignore presses that follow each other too fast. */
-export async function pressUntil(name: Name, outcome: () => unknown) {
-  const button = await findPressable('button', name);
+/**
+ * Presses repeatedly until the outcome is there, since submit buttons ignore presses that follow each other too fast. The
+ * index selects one of several buttons with the same name, like in `pressNth`.
+ */
+export async function pressUntil(name: Name, outcome: () => unknown, index?: number) {
+  const button = await (index === undefined ? findPressable('button', name) : findNth(name, index));
   const tap = async () => {
     fireEvent.press(button);
     // Long enough for a slow machine: a second press would open a screen twice.

@@ -14,6 +14,7 @@ test('"select all" includes rows that load later, but no deselected ones', () =>
   const { result, rerender } = renderHook((rows: number[]) => useSelection(rows, row => row), {
     initialProps: [1, 2, 3],
   });
+  act(() => result.current.toggle(1));
   act(() => result.current.selectAll(true));
   act(() => result.current.toggle(2));
   rerender([1, 2, 3, 4]);

@@ -4,7 +4,7 @@ import type { World } from '@backend/world';
 import { expectScreen, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { answerNext, rewrite, watch } from '@test/watch';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { DAY, MINUTE } from '@/utils/constants/durations';
 
@@ -131,7 +131,8 @@ test('shows the points that can be used apart from those locked for an unpaid or
   await screen.findByText('12000');
   expect(screen.queryByText('12860')).toBeNull();
   await screen.findByText('冻结中');
-  screen.getByText('已冻结   -860');
+  for (const amount of ['已冻结   -860', '-5000', '+770'])
+    expect(screen.queryAllByText(amount)).not.toEqual([]);
   await screen.findByText(`您有${expiring}积分，将于30天内过期，请尽快使用`);
   await press('积分账户详情');
   for (const amount of ['12860', '-860', String(expiring)]) await screen.findByText(amount);
@@ -140,10 +141,18 @@ test('shows the points that can be used apart from those locked for an unpaid or
 test.each([
   ['UP', '+500'],
   ['DOWN', '已冻结   -860'],
-])('lists the points of type %s', async (type, amount) => {
+])('lists the points of type %s, also those of the second page', async (type, amount) => {
   await renderApp({ loggedIn: true, prepare: lockPoints });
+  rewrite('trans/detail/paging', (name, value) => (name === 'total' ? 20 : value));
+  const asked = watch<{ operateTypeDict: object; queryParams: object }>('trans/detail/paging');
   await open('PointsRunningAccountPage', { type });
-  await screen.findAllByText(amount);
+  const [first] = await screen.findAllByText(amount);
+  fireEvent.scroll(first as never, { nativeEvent: { contentOffset: { x: 0, y: 800 } } });
+  const query = (no: number) => ({
+    operateTypeDict: { value: type },
+    queryParams: { page: { no, size: 10 }, order: expect.any(Object) },
+  });
+  await waitFor(() => expect(asked).toMatchObject([query(1), query(2)]));
 });
 
 test('the balance is up to date after points were spent on another screen', async () => {

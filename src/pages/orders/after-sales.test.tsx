@@ -219,7 +219,9 @@ it('asks for the courier’s hours at the user’s address, and books the chosen
   const world = await renderApp({ loggedIn: true });
   const booked = watch('CreatePickupOrderFlow');
   const asked = watch('PickupTimeFlow');
-  await open('SFDoorToDoor', { reverseOrderId: '73020' });
+  const { code } =
+    world.accounts[0]?.mallOrders.flatMap(order => order.cases).find(({ id }) => id === 73_020) ?? {};
+  await open('SFDoorToDoor', { reverseOrderId: '73020', reverseTradeOrderCode: code });
   await press(/^上门时间/);
   const address = '云南省昆明市五华区翠湖东路 18 号 3 单元 402 室';
   const place = { address, province: '云南省', city: '昆明市', county: '五华区' };
@@ -256,6 +258,7 @@ it('asks for the courier’s hours at the user’s address, and books the chosen
     [
       {
         reverseTradeOrder: { id: 73_020 },
+        reverseTradeOrderCode: code,
         bookTime: `${tomorrow} 09:00`,
         returnMode: 'SF_PICK_UP',
         sendAddress: { id: added?.id, districtList: added?.districtList },

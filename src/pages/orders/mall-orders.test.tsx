@@ -32,11 +32,14 @@ const expectBarcode = (value: string) => expect(screen.UNSAFE_getByType(RNBarcod
 it('confirms the receipt of each parcel once', async () => {
   const world = await renderApp({ loggedIn: true });
   const { parcels } = orderOf(world, 70_403);
+  // One of the two pillows wasn't in stock.
+  Object.assign(parcels[1]?.lines[0] ?? {}, { deliveredQty: 1 });
   const signed = watch('/to-sign');
   await open('OrderDetail', { orderId: 70_403 });
   await press('确认收货');
   await expectScreen('OrderConfirm');
   await screen.findByText('包裹2');
+  expect(screen.getAllByText('x1')).toHaveLength(2);
   await pressNth('确认收货', 1);
   await pressTwice('确定');
   await waitFor(() => expect(screen.queryByText('包裹2')).toBeNull());
@@ -356,10 +359,7 @@ it('cancels all orders of one purchase together, and no others', async () => {
   accept();
   await press('我再想想');
   await pressUntil('合并取消', () => screen.getByText('确定要取消这2个订单吗？'));
-  await waitFor(async () => {
-    await pressNth('合并取消', -1);
-    expect(cancelled).toHaveLength(1);
-  });
+  await pressUntil('合并取消', () => expect(cancelled).toHaveLength(1), -1);
   await screen.findByText('订单已关闭');
   expect(screen.queryByRole('button', { name: '合并支付' })).toBeNull();
   const closed = world.accounts[0]?.mallOrders.filter(({ contract }) => contract.closedAt);

@@ -55,6 +55,8 @@ test('a member whom the carrier doesn’t know is verified by bank card and retu
   fireEvent.changeText(screen.getByDisplayValue('6222'), '6222 0202 0000 1234 567');
   await pressUntil('确定', () => expect(accounts[0]?.member.verifyStatus).toBe('SUCCESS'));
   await expectScreen('FlightSearch', { ticketType: 'NORMAL' });
+  await act(async () => NavigationService.pop());
+  await expectScreen('Home');
   const person = {
     userName: '林晓航',
     idNumber: '11010519491231002X',
