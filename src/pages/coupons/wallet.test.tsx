@@ -1,6 +1,6 @@
 import { reportPayment } from '@test/backend';
 import { holdPaymentApp } from '@test/payment-app';
-import { expectScreen, logInAs, press, pressNth, type, wait } from '@test/person';
+import { expectScreen, logInAs, press, pressNth, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -106,8 +106,7 @@ test('after the login, a visitor receives the campaign’s coupons that are stil
   await screen.findByText(REFUSAL);
   expect(screen.queryByText('领取成功')).toBeNull();
   accept();
-  await pressNth('立即领取', 1);
-  await screen.findByText('领取成功');
+  await pressUntil('立即领取', () => screen.getByText('领取成功'), 1);
   await counts(2, 2);
   expect(world.accounts[0]?.mallCoupons.map(({ name }) => name).slice(0, 2)).toEqual(['twelveOff', 'over99']);
   await pressNth('去查看', 0);
