@@ -123,10 +123,15 @@ it('disables paying while no channel is selected', async () => {
 });
 
 it('shows the current time left when the user leaves', async () => {
-  const { world, bill } = await openCashier();
+  const { world, bill, order } = await openCashier();
   bill.until = Date.now() + 100_000;
   await press('返回');
   await screen.findByText(/^您的订单在2分内未支付将被取消/);
+  await press('确定离开');
+  await expectScreen('Home');
+
+  await open('Cashier', order);
+  await press('返回');
   await press('继续支付');
   findBill(world).contract.closedAt = Date.now();
   await press('返回');

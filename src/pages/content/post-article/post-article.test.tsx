@@ -61,10 +61,14 @@ it('edits a post', async () => {
   await screen.findByDisplayValue('在普洱，喝一杯刚烘好的咖啡');
   await screen.findByText('关联商品');
   await type(TITLE, '普洱的咖啡');
+  const pictures = before.images?.files ?? [];
+  await choosePhotos(photoOf('beans.jpg'));
+  await screen.findByRole('button', { name: `图片 ${pictures.length + 1}` });
   await press('提交');
   await expectScreen('UgcCenter');
   expect(world.posts.find(({ id }) => id === 70_012)).toEqual({
     ...before,
+    images: { files: [...pictures, { url: expect.stringMatching(/\/uploads\/.+\.jpg$/) }] },
     title: '普洱的咖啡',
     updatedAt: expect.any(Number),
     english: undefined,

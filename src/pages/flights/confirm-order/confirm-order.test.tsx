@@ -150,6 +150,38 @@ test('a voucher covers a meal to the cent, and stays chosen after a visit to the
   await press('继续支付');
 });
 
+test('a coupon that covers the full price of baggage pays for it without the cashier', async () => {
+  const world = await renderApp({
+    loggedIn: true,
+    prepare(fresh) {
+      const record = lastRecord(fresh);
+      Object.assign(record ?? {}, { payPrice: 30 });
+      for (const { tickets } of orderOf(fresh, PAID_TRIP).passengers)
+        for (const product of tickets.flatMap(({ orderAnclProducts }) => orderAnclProducts))
+          if (product.anclOrderId === record?.anclOrderId) product.salePrice = 30;
+    },
+  });
+  const sent = watch<{ reqData: object }>('zeroPay');
+  await openExtras(world);
+  await press(/请选择优惠券/);
+  await press('行李额立减券');
+  await press('确定');
+  await screen.findByText('-￥30');
+  await press('立即支付');
+  await expectScreen('TktCheckout', { tradeId: PAID_TRIP });
+  expect(sent.map(({ reqData }) => reqData)).toEqual([
+    {
+      orderId: PAID_TRIP,
+      anclOrderId: lastRecord(world)?.anclOrderId,
+      amount: 30,
+      cash: 0,
+      payway: 'coupons',
+      payChannel: 'coupons',
+      couponIds: [61004],
+    },
+  ]);
+});
+
 test('a coupon used by another order meanwhile is removed', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('ConfirmOrder', { orderNo: 'KV7001' });
