@@ -3,8 +3,8 @@ import type { World } from '@backend/world';
 import { expectScreen, logInAs, press, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { standIns } from '@test/stand-ins';
-import { watch } from '@test/watch';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { rewrite, watch } from '@test/watch';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { DistributionRecruitment } from '@/services/types/distribution';
@@ -36,6 +36,9 @@ test('corrects a rejected application and opens the distributor’s start page',
   await type('请输入身份证号', identityNumber(new Date(1992, 7, 15), 3));
   await pressUntil('立即加入', () => screen.getByText('您尚未同意「分销员服务协议」'));
   await press(/我已阅读/);
+  fireEvent.press(screen.getByRole('link', { name: '《分销员服务协议》' }));
+  await expectScreen('Article', { articleId: 6030 });
+  await act(async () => NavigationService.pop());
   const sent = watch('/apply/create');
   await pressUntil('立即加入', () => expect(lin?.distributor.status).toBe('AUDITING'));
   expect(sent).toEqual([
@@ -49,7 +52,9 @@ test('corrects a rejected application and opens the distributor’s start page',
   await act(async () => NavigationService.pop());
   await press('进入分销首页');
   await expectScreen('Activity', { path: '/distribution/home' });
-  await open('DistributionProfile');
+  await open('UserCenter');
+  await press('推荐赚积分');
+  await expectScreen('DistributionProfile');
   await screen.findByText('蓝羽分销员');
   await screen.findByText('邀请扫码');
   expect(lin?.ownShop).toMatchObject({ distributorId: lin?.distributor.id });
@@ -101,6 +106,60 @@ test('an application through an invitation stores the inviter', async () => {
   expect(accounts[0]).toMatchObject({ inviterId: 66_003 });
   await press('返回');
   await expectScreen('Home');
+});
+
+test('a visitor who logs in keeps what they typed and the inviter, and gets the rest of the last application', async () => {
+  const world = await renderApp({ prepare: refuse });
+  await open('DistributionApply', { distributorId: '66003' });
+  await type('请输入姓名', '林晓航');
+  await press('立即加入');
+  await expectScreen('Login');
+  await logInAs(world);
+  await expectScreen('DistributionApply');
+  const { gender, idNumber } = world.accounts[1]?.distributor.applyRecord?.distributor ?? {};
+  await screen.findByDisplayValue(String(idNumber));
+  await press(/我已阅读/);
+  const sent = watch('/apply/create');
+  await pressUntil('立即加入', () => expect(sent).toHaveLength(1));
+  expect(sent).toEqual([{ realName: '林晓航', gender, idNumber, isRepeat: true, parentId: '66003' }]);
+});
+
+test('only distributors can open a closed programme, with all its pages', async () => {
+  const { accounts } = await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin, , zhou] }) =>
+      Object.assign(lin ?? {}, {
+        distributor: { ...zhou?.distributor, distributorType: { name: '分销员', enableInvite: false } },
+        ownShop: { ...zhou?.ownShop, id: 66_101 },
+      }),
+  });
+  rewrite('distribute/config/detail', (name, value) => (name === 'recruitStatus' ? 'DISABLED' : value));
+  await open('UserCenter');
+  await press('推荐赚积分');
+  await expectScreen('DistributionProfile');
+  await screen.findByText('以安的旅行好物');
+  expect(screen.queryByText('邀请扫码')).toBeNull();
+  for (const [name, target, params] of [
+    ['推广卖货', 'DistributionSearch'],
+    ['我的店铺', 'DistributionShop', { shopId: 66_101 }],
+    ['推荐订单', 'DistributionOrders'],
+    ['邀请记录', 'InviteRecord'],
+    ['编辑', 'DistributionShopEdit'],
+    ['查看我的积分 >', 'PointsRecordPage'],
+  ] as const) {
+    await press(name);
+    await expectScreen(target, params);
+    await act(async () => NavigationService.pop());
+    await expectScreen('DistributionProfile');
+  }
+  Object.assign(accounts[0] ?? {}, { distributor: {} });
+  await act(async () => NavigationService.pop());
+  await expectScreen('UserCenter');
+  await waitFor(() => expect(screen.queryByText('推荐赚积分')).toBeNull());
+  await open('DistributionProfile');
+  await screen.findByText('您还不是分销员');
+  await press('立即加入');
+  await expectScreen('DistributionApply');
 });
 
 test.each(['valid', 'expired'])('shows the application after a lost response, session %s', async session => {
@@ -192,11 +251,14 @@ test('informs frozen distributors, and lets active ones invite friends', async (
   await open('Activity', { path: '/distribution/recruit' });
   await act(async () => NavigationService.pop());
   await screen.findByText('银羽分销员');
+  const url = 'https://app.korvana.test/invite-certification?memberId=88001001';
+  const invitation = new URLSearchParams({ memberName: '林晓航', memberId: '88001001', qrUrl: url });
+  const drawn = watch(new RegExp(`share-img/generate.*${invitation}`));
   await press('邀请扫码');
   await screen.findByText('请选择邀请方式');
-  const url = 'https://app.korvana.test/invite-certification?memberId=88001001';
   // The poster must load first.
   await pressUntil('微信好友', () =>
     expect(standIns.socialSharing.shared[0]).toMatchObject({ shareType: 'image', url }),
   );
+  expect(drawn).toHaveLength(1);
 });
