@@ -4,12 +4,16 @@ import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { findAmountError } from './distribution-withdraw/amount-error';
 
 /** Logs in as Zhou, who has income from recommendations. */
 const asZhou = { prepare: ({ accounts }: World) => accounts.reverse(), loggedIn: true };
 const withdrawalsIn = ({ accounts }: World) =>
   accounts[0]?.withdrawals.map(({ cents, receiver }) => [cents, receiver.account]);
+
+const textOf = ({ children }: ReactTestInstance): string =>
+  children.map(child => (typeof child === 'string' ? child : textOf(child))).join('');
 
 const enter = (amount: string) => type('¥0', `¥${amount}`);
 
@@ -56,7 +60,16 @@ it('shows why a withdrawal was refused, and lets the user try again', async () =
   expect(screen.queryByText('提现申请成功')).toBeNull();
   expect(withdrawalsIn(world)).toEqual(before);
   Object.assign(zhou?.distributor ?? {}, { status: 'ENABLED' });
-  await pressUntil('立即提现', () => expect(withdrawalsIn(world)?.[0]).toEqual([2000, '13900001003']));
+  for (const [amount, problem] of [
+    ['9.99', '单次提现不可低于10.00元'],
+    ['99999', '提现金额不可超过可提现金额'],
+  ] as const) {
+    await enter(amount);
+    await pressUntil('立即提现', () => screen.getByText(problem));
+  }
+  await enter('20');
+  await pressUntil('立即提现', () => expect(withdrawalsIn(world)).toHaveLength(before.length + 1));
+  expect(withdrawalsIn(world)).toEqual([[2000, '13900001003'], ...before]);
 });
 
 it('opens the list of withdrawals if the response is lost', async () => {
@@ -73,6 +86,12 @@ it('opens the list of withdrawals if the response is lost', async () => {
   expect(screen.queryByRole('button', { name: '立即提现' })).toBeNull();
   expect(applied).toHaveLength(1);
   expect(withdrawalsIn(world)).toHaveLength(count + 1);
+  await press(/^¥20.00/);
+  await expectScreen('DistributionWithdrawInfo');
+  await screen.findByText('13900001003');
+  expect(screen.queryByText('提现时间')).toBeNull();
+  await press('返回');
+  await expectScreen('DistributionWithdrawDetail');
   await press('返回');
   await expectScreen('Home');
 });
@@ -138,6 +157,11 @@ it('requires an account, and pays to the one that was saved last', async () => {
   await waitFor(() => expect(screen.queryByText('清除并解绑')).toBeNull());
   expect(zhou?.receivers.map(({ receiverType }) => receiverType)).toEqual(['BANK_CARD']);
   await screen.findByPlaceholderText('请输入提现账号');
+  await press('返回');
+  await expectScreen('DistributionWithdraw');
+  await screen.findByText('银行卡转账 6217000012345678');
+  await pressUntil('立即提现', () => expect(applied).toHaveLength(2));
+  expect(applied[1]).toEqual({ withdrawAmt: '10', withdrawAddress: zhou?.receivers[0]?.id });
 });
 
 it('changes the second account, and pays to it from then on', async () => {
@@ -167,14 +191,29 @@ it('changes the second account, and pays to it from then on', async () => {
   expect(zhou?.receivers).toEqual([{ id: 5, receiverType: 'BANK_CARD', receiverInfo: changed }, alipay]);
 });
 
-it('shows to which account a withdrawal failed', async () => {
+it('filters the withdrawals, and shows to which account one failed', async () => {
   await renderApp(asZhou);
-  await open('DistributionWithdrawDetail');
+  await open('DistributionWithdrawDetail', { status: 'withdraw_fail' });
+  const expectAmounts = (...amounts: string[]) =>
+    waitFor(() => expect(screen.queryAllByText(/^¥[\d.]+$/).map(textOf)).toEqual(amounts));
+  await expectAmounts('¥150.50');
+  await pressNth('已提现', 0, 'tab');
+  await expectAmounts('¥120.00', '¥150.50', '¥200.00');
+  await pressNth('申请中', 0, 'tab');
+  await screen.findByText('暂无提现明细');
+  await pressNth('全部', 0, 'tab');
   // Two withdrawals have the same amount.
-  await waitFor(() => expect(screen.getAllByText('¥150.50')).toHaveLength(2));
+  await expectAmounts('¥120.00', '¥150.50', '¥150.50', '¥200.00');
   await pressNth('¥150.50', 1);
   await expectScreen('DistributionWithdrawInfo', { id: 66_402 });
-  for (const text of ['周建平', '6222021001116245703', '收款人姓名与分销员实名不一致，款项已退回可提现余额'])
+  for (const text of [
+    '¥150.50',
+    '银行卡转账',
+    '中国工商银行',
+    '周建平',
+    '6222021001116245703',
+    '收款人姓名与分销员实名不一致，款项已退回可提现余额',
+  ])
     await screen.findByText(text);
 });
 
@@ -190,11 +229,14 @@ it('can replace a removed account at once, even if the list can’t be refetched
   world.mood.failing = 'withdraw-address/list';
   await press('确认清空');
   await screen.findByText('解绑成功');
-  await type('请输入提现账号', '13800000000');
+  await type('请输入提现账号', 'zhou-yi@korvana.com');
   await type('请输入姓名', '周以安');
   world.mood.failing = '';
   await pressUntil('保存', () => screen.getByText('保存成功'));
-  expect(world.accounts[0]?.receivers).toMatchObject([{ receiverInfo: { account: '13800000000' } }, bank]);
+  expect(world.accounts[0]?.receivers).toMatchObject([
+    { receiverInfo: { account: 'zhou-yi@korvana.com' } },
+    bank,
+  ]);
 });
 
 it('treats an account of an unknown type as a bank card', async () => {
