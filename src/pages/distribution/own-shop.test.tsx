@@ -3,7 +3,7 @@ import { choosePhotosFor, photoOf } from '@test/album';
 import { expectScreen, press, pressNth, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { standIns } from '@test/stand-ins';
-import { holdBack } from '@test/watch';
+import { holdBack, rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { NavigationService } from '@/platform/navigation';
@@ -15,6 +15,7 @@ beforeEach(() => {
 
 const COFFEE = '云岭小粒咖啡 挂耳礼盒 10g×10包';
 const SUITCASE = '28英寸铝框托运箱 航空级防撞';
+const MYSTERY_FLIGHT = '盲盒飞行家 国内往返 随机日期';
 
 const zhousShop = ({ accounts }: World) => accounts[2]?.ownShop?.id;
 
@@ -56,6 +57,8 @@ test('adds an item to the shop without skipping the next one, and shares it for 
 
   NavigationService.pop();
   await screen.findAllByText(/^最高赚/);
+  const drawn = watch(/item-share\/generate.*items%2F5001%2F30101%3FdId%3D66001/);
+  const codes = watch('getUnLimitQECode');
   pressOn(SUITCASE, /^最高赚/);
   await press('图文分享');
   await press('微信好友');
@@ -63,6 +66,8 @@ test('adds an item to the shop without skipping the next one, and shares it for 
   const url = 'https://app.korvana.test/items/5001/30101?dId=66001';
   const card = { title: `周以安推荐：${SUITCASE}`, path: page, url };
   await waitFor(() => expect(standIns.socialSharing.shared).toMatchObject([card]));
+  expect(drawn).toHaveLength(1);
+  expect(codes).toEqual([{ path: 'package/pages/item-detail/index', scene: 'sId=5001&iId=30101&dId=66001' }]);
   pressOn(SUITCASE, '移出我的店铺');
   await press('确定');
   await waitFor(() => expect(accounts[0]?.recommended).toEqual([30102]));
@@ -84,8 +89,13 @@ test('an item that couldn’t be added isn’t shown as added', async () => {
   expect(accounts[0]?.recommended).toEqual([]);
 });
 
-test('shares the shop', async () => {
+test('shares the shop with its link on the poster', async () => {
   await openOwnShop();
+  const link = new URLSearchParams({
+    qrUrl: 'https://app.korvana.test/distribution/shop/index?shopId=66101',
+  });
+  const drawn = watch(new RegExp(`dis-shop-share/generate.*${link}`));
+  const codes = watch('getUnLimitQECode');
   await press('分享赚收益');
   await press('图文分享');
   await press('微信好友');
@@ -93,6 +103,47 @@ test('shares the shop', async () => {
   const url = 'https://app.korvana.test/distribution/shop/index?shopId=66101';
   const shop = { title: '晓航的店', content: '说走就走', path: page, url };
   await waitFor(() => expect(standIns.socialSharing.shared).toMatchObject([shop]));
+  expect(drawn).toHaveLength(1);
+  expect(codes).toEqual([{ path: 'package/pages/distribution-shop/index', scene: 'shopId=66101' }]);
+});
+
+test('a flight product is shared and opened with its own page', async () => {
+  await openOwnShop([30102, 30801]);
+  // The stand-in has no rewards for flight products.
+  rewrite('shopItem/page', (_, value) =>
+    Object(value).businessTypeDict === 'RANDOM_PRODUCT'
+      ? { ...Object(value), distributionReward: 5, distributionRewardType: 'CASH' }
+      : value,
+  );
+  await press('价格');
+  await screen.findByText('最高赚500积分');
+  pressOn(MYSTERY_FLIGHT, /^最高赚/);
+  await press('图文分享');
+  await press('微信好友');
+  const card = {
+    path: 'package/pages/random-item-detail/index?shopId=5001&shopItemId=30801&dId=66001',
+    url: 'https://app.korvana.test/random-items/5001/30801?dId=66001',
+  };
+  await waitFor(() => expect(standIns.socialSharing.shared).toMatchObject([card]));
+  fireEvent.press(screen.getByText(MYSTERY_FLIGHT));
+  await expectScreen('RandomItemDetail', { shopItemId: 30_801, shopId: 5001, dId: 66_001 });
+});
+
+test('adds an item from the search results, but only once the user has confirmed it', async () => {
+  const { accounts } = await openOwnShop([30102]);
+  await open('DistributionSearch', { keyword: '箱' });
+  await screen.findByText(SUITCASE);
+  pressOn(SUITCASE, '加入我的店铺');
+  await press('取消');
+  await waitFor(() => expect(screen.queryByText('取消')).toBeNull());
+  expect(accounts[0]?.recommended).toEqual([30102]);
+  pressOn(SUITCASE, '加入我的店铺');
+  await press('确定');
+  await screen.findByText('移出我的店铺');
+  expect(accounts[0]?.recommended).toEqual([30101, 30102]);
+  await press('返回');
+  await expectScreen('DistributionShop');
+  await screen.findByText(SUITCASE);
 });
 
 test('removes the confirmed item, even if the list has changed meanwhile', async () => {
