@@ -1,7 +1,7 @@
 import { choosePhotos, photoOf } from '@test/album';
 import { expectScreen, logInAs, press, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { holdBack, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { chinaDay } from '@/platform/china-time';
 
@@ -33,6 +33,13 @@ test('corrects a rejected application after a failed request and a lost response
   await pressUntil('提交', () => screen.getByText('您尚未同意商品发布规则'));
   await press('确定');
   await press(/同意.*商品发布规则/);
+  await press(/同意.*商家入驻协议/);
+  await pressUntil('提交', () => screen.getByText('您尚未同意商家入驻协议'));
+  await press('确定');
+  await press(/同意.*商家入驻协议/);
+  await press(/^经营类目/);
+  await press('箱包配件');
+  await press('确定');
   await pressUntil('提交', () => screen.getByText('确认提交申请？'));
 
   jest.spyOn(global, 'fetch').mockRejectedValueOnce(new TypeError('Failed to fetch'));
@@ -48,6 +55,7 @@ test('corrects a rejected application after a failed request and a lost response
   const [{ merchant } = {}] = world.accounts;
   expect(merchant).toEqual({
     ...refused,
+    managerCategoryList: [205],
     authentication: {
       ...refused?.authentication,
       socialCreditCode: '91530102MA6K8W3T5X',
@@ -116,7 +124,10 @@ test('a first application contains everything that the platform asks for', async
   await press(/^商家地址/);
   for (const name of ['安徽省', '合肥市', '包河区', '和平街道'])
     fireEvent.press(await screen.findByRole('radio', { name }));
+  const finishUpload = holdBack(/upload/);
   await choosePhotos(photoOf('licence.jpg'));
+  await waitFor(() => expect(screen.getByRole('button', { name: '提交' })).toBeDisabled());
+  await finishUpload();
   await screen.findByRole('button', { name: '图片 1' });
   await press(/同意.*商家入驻协议/);
   await press(/同意.*商品发布规则/);
@@ -125,6 +136,9 @@ test('a first application contains everything that the platform asks for', async
   await press('确认');
   await expectScreen('MerchantAudit');
   await screen.findByText('审核中');
+  for (const text of ['昆明云栖茶业有限公司', /^箱包配件.食品茶饮$/, /安徽省.*和平街道/, '5301021000886620'])
+    await screen.findByText(text);
+  expect(screen.queryByText('重新提交')).toBeNull();
   expect(sent).toEqual([
     {
       merchant: {
@@ -171,8 +185,8 @@ test('keeps the filled-in form when its data is refused after a look at an agree
   fireEvent.press(screen.getByRole('button', { name: '删除' }));
   await choosePhotos(photoOf('licence.jpg'));
   await screen.findByRole('button', { name: '图片 1' });
-  fireEvent.press(screen.getByRole('link', { name: '《商家入驻协议》' }));
-  await expectScreen('Article');
+  fireEvent.press(screen.getByRole('link', { name: '《商品发布规则》' }));
+  await expectScreen('Article', { articleId: 6041 });
   const refused = watch('merchant/query/current', {
     change: () => Response.json({ success: false, message: '请求过于频繁' }),
   });
