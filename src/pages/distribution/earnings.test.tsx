@@ -6,6 +6,8 @@ import { rewrite } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { NavigationService } from '@/platform/navigation';
+import { DAY } from '@/utils/constants/durations';
+import { formatDate } from '@/utils/dates';
 import { userStorage } from '@/utils/user-storage';
 
 const asZhou = { prepare: ({ accounts }: World) => accounts.reverse(), loggedIn: true };
@@ -25,6 +27,8 @@ it('shows the total income of the selected period and status', async () => {
   await press('昨天');
   await screen.findAllByText('未结算');
   expect(screen.queryByText('已结算')).toBeNull();
+  const yesterday = formatDate(Date.now() - DAY, 'day');
+  for (const day of screen.getAllByText(/^\d{4}-/)) expect(textOf(day)).toMatch(yesterday);
   await screen.findByText('没有更多啦！');
   const [subtotal, ...rows] = screen
     .getAllByText(/^\+\d+积分$/)
@@ -59,6 +63,23 @@ it.each([
   await screen.findAllByText(points);
 });
 
+it('shows the customer and the reward of the order with a number', async () => {
+  const { pastSales } = await renderApp(asZhou);
+  for (const [sellerId, skuId, customer, reward] of [
+    [66_003, 3000101, '客户: 138****0633(一级)', '784积分'],
+    [66_003, 3010201, '客户: 138****1899(一级)', '2188积分'],
+    [66_003, 3000301, '客户: 138****0422(一级)', '优惠券'],
+    // A distributor whom the user has invited sold this one.
+    [66_211, 3000101, /\(二级\)$/, '118积分'],
+  ] as const) {
+    const sale = pastSales.find(each => each.sellerId === sellerId && each.skuId === skuId);
+    await open('Home');
+    await open('DistributionOrders', { keyword: sale?.orderCode });
+    await screen.findByText(customer);
+    screen.getByText(reward);
+  }
+});
+
 it('finds the orders of an item, and keeps the search history', async () => {
   await renderApp(asZhou);
   await open('DistributionOrders');
@@ -91,4 +112,7 @@ it('lists direct and indirect customers', async () => {
   await press('间接');
   await screen.findByText(/花市书店$/);
   expect(screen.queryByText(/一碗米线$/)).toBeNull();
+  await open('DistributionMySubordinate');
+  for (const recruit of ['秦朗', '古丽娜尔·买买提艾力江', '章鱼小姐']) await screen.findByText(recruit);
+  expect(screen.queryByText('沈知夏')).toBeNull();
 });

@@ -1,6 +1,7 @@
 import { press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen } from '@testing-library/react-native';
+import { getStartEndDate } from './distribution-rank-list/periods';
 
 it('ranks distributors by income or by customers, with the user at the top', async () => {
   await renderApp({ prepare: ({ accounts }) => accounts.reverse(), loggedIn: true });
@@ -13,4 +14,10 @@ it('ranks distributors by income or by customers, with the user at the top', asy
   await screen.findAllByText(/^\d+人$/);
   expect(screen.queryByText(/^¥/)).toBeNull();
   expect(screen.getAllByText(/^.\*{3}$/).length).toBeGreaterThan(3);
+  // The period stays.
+  screen.getByText(getStartEndDate('LAST_WEEK'), { exact: false });
+  await open('Home');
+  await open('DistributionRankList', { customerBindingEnable: 'OFF' });
+  await screen.findByText('收益排行');
+  expect(screen.queryByRole('button', { name: '收益排行' })).toBeNull();
 });
