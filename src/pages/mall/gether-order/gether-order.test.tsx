@@ -1,7 +1,8 @@
 import { expectScreen, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
 import type { CampaignDetails } from '@/services/types/trade/campaigns';
 import { getActivityText } from './campaign-tip';
 
@@ -37,7 +38,12 @@ test.each([
       loggedIn: true,
       prepare: ({ accounts: [first] }) => Object.assign(first ?? {}, { cart: [] }),
     });
-    const optionalParams = { campaignGroupType, playDescription: '限时活动', prevScreen: 'Cart' } as const;
+    const optionalParams = {
+      campaignGroupType,
+      playDescription: '限时活动',
+      prevScreen: 'Cart',
+      businessType: 'B2C',
+    } as const;
     await open('GetherOrder', { campaignId, optionalParams });
     await screen.findByText('限时活动');
     await screen.findByText(before);
@@ -52,7 +58,11 @@ test.each([
     expect(sent).toEqual([[{ skuQty: 1, ...line }]]);
     expect(accounts[0]?.cart).toMatchObject([{ quantity: 1, skuId: line.shopSkuId }]);
     await press('查看购物车');
-    await expectScreen('Cart');
+    await expectScreen('Cart', { businessType: 'B2C' });
+    // In another order, the items still count towards the campaign.
+    await act(async () => NavigationService.pop());
+    await press('价格');
+    await expectScreen('Search', { campaignId, sortType: 'PRICE_ASC', optionalParams });
   },
 );
 
@@ -61,7 +71,13 @@ test('an item that can’t be added without a network shows only one message', a
   const carts = watch('partial-render');
   await open('GetherOrder', {
     campaignId: SHOP_CAMPAIGN,
-    optionalParams: { campaignGroupType: 'SHOP', playDescription: '全店满199减30', prevScreen: 'Cart' },
+    optionalParams: {
+      campaignGroupType: 'SHOP',
+      playDescription: '全店满199减30',
+      businessType: 'O2O',
+      shopId: '5003',
+      prevScreen: 'Cart',
+    },
   });
   await screen.findByText('云岭小粒咖啡 挂耳礼盒 10g×10包');
   fireEvent.press(screen.getAllByLabelText(/^加入购物车 /)[0] as never, { stopPropagation() {} });
@@ -69,6 +85,12 @@ test('an item that can’t be added without a network shows only one message', a
   await waitFor(() => expect(screen.getByRole('button', { name: '加入购物车' })).toBeEnabled());
   // The page refetches once the phone’s position is known.
   await waitFor(() => expect(carts).toHaveLength(2));
+  expect(carts[0]).toEqual({
+    type: 'O2O',
+    smallCarId: 5003,
+    location: { districtList: [530000, 530100, 530102] },
+    selectShopCampaign: SHOP_CAMPAIGN,
+  });
   const send = jest.spyOn(global, 'fetch').mockRejectedValue(new TypeError('offline'));
   await press('加入购物车');
   await screen.findByText(/请先核实是否已提交成功/);

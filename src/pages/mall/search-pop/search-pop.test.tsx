@@ -28,9 +28,21 @@ test('typed, suggested and default words are searched for, and stored only for t
   await waitFor(() => expect(screen.queryByText('最近搜索')).toBeNull());
 });
 
-test('a search in a shop stays in that shop', async () => {
+test('another search in a campaign or a shop stays there', async () => {
   await renderApp();
-  await open('SearchPop', { shopId: 5003 });
-  await press('三亚');
+  const searchAgain = async (word: string) => {
+    await press('搜索 茶');
+    await expectScreen('SearchPop');
+    await type('登机箱', word);
+    fireEvent(screen.getByPlaceholderText('登机箱'), 'submitEditing');
+  };
+  await open('Search', { keyword: '茶', campaignId: 7101 });
+  await searchAgain('咖啡');
+  await expectScreen('Search', { keyword: '咖啡', campaignId: 7101 });
+  await screen.findByText(/^云岭小粒咖啡/);
+  expect(screen.queryByText(/^挂耳咖啡/)).toBeNull();
+
+  await open('Search', { keyword: '茶', shopId: 5003 });
+  await searchAgain('三亚');
   await expectScreen('ShopHome', { shopId: '5003', keyword: '三亚', selectKey: 'item' });
 });

@@ -1,5 +1,5 @@
 import type { World } from '@backend/world';
-import { expectScreen, press } from '@test/person';
+import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -111,6 +111,13 @@ test('distributors see rewards and remove items from their shop, and can search 
   await press('确定');
   await screen.findByText('加入我的店铺');
   expect(accounts[0]?.recommended).toEqual([30108]);
+  await press('搜索 20英寸');
+  await type('登机箱', '双肩包');
+  fireEvent(screen.getByPlaceholderText('登机箱'), 'submitEditing');
+  await expectScreen('DistributionSearch', { keyword: '双肩包' });
+  // A purchase from here earns their own commission.
+  fireEvent.press(await screen.findByText(/^通勤双肩包/));
+  await expectScreen('ItemDetail', { shopItemId: 30102, dId: accounts[0]?.distributor.id });
   await open('Search', { sortType: 'shop', keyword: '花' });
   await screen.findByText('斗南花市');
 });
