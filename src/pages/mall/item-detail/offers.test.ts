@@ -156,3 +156,19 @@ test.each<[keyof typeof SHOWCASE, PurchaseSource, Partial<ItemLink>, object]>([
   const said = { ...purchase, ...orderLineList[0] };
   expect(said).toEqual({ ...said, ...expected });
 });
+
+test.each([
+  ['SHARE_LINK', '7', { distributeRewardMode: 'SHARE_LINK', distributorId: '7' }],
+  ['SHARE_LINK', undefined, {}],
+  ['CUSTOMER_BIND', '7', { distributeRewardMode: 'CUSTOMER_BIND' }],
+] as const)(
+  'with the reward mode %s and the distributor %s, the order says %j',
+  async (rewardMode, dId, reward) => {
+    const item = await load('plain', { dId });
+    Object.assign(item.staticData, { isDistributionItem: true });
+    const { orderLineList } = toPurchase({ ...item, distributeConfig: { rewardMode } }, { quantity: 1 });
+    expect(orderLineList).toEqual([
+      { shopSkuId: 3_010_801, tradeQty: 1, orderedQty: 1, businessType: 'NORMAL', ...reward },
+    ]);
+  },
+);
