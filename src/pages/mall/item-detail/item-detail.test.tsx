@@ -2,7 +2,7 @@ import { SHOWCASE } from '@backend/seed/mall/showcase';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressNth, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack, rewrite, watch } from '@test/watch';
+import { answerNext, holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -50,6 +50,37 @@ test('only a complete choice with a known price can be added to the cart', async
   await pressOffer('加入购物车');
   await screen.findByText('加入购物车成功');
   expect(cartOf(world)).toEqual([[7, 2]]);
+  await waitFor(() => expect(screen.getByTestId('badge-text')).toHaveTextContent('1'));
+
+  // A response without success isn't reported as one.
+  await waitFor(() => expect(screen.queryByText(/^(加入购物车成功|选择规格)$/)).toBeNull());
+  await pressUntil('加入购物车', () => screen.getByText('选择规格'));
+  await press('增加');
+  // Of the next variant there is only one left.
+  world.mood.failing = '';
+  rewrite('shopItem/dynamic', (name, value) => (/purchaseLimit$/i.test(name) ? 1 : value));
+  await press('24英寸');
+  await waitFor(() => expect(offer('加入购物车')).toBeEnabled());
+  answerNext('cart/batch-add', { success: true, data: false });
+  const sent = watch('cart/batch-add');
+  await pressOffer('加入购物车');
+  await waitFor(() => expect(screen.queryByText('选择规格')).toBeNull());
+  expect(screen.queryByText('加入购物车成功')).toBeNull();
+  expect(sent).toMatchObject([[{ shopSkuId: 3000508, skuQty: 1 }]]);
+});
+
+test('the cart button of a same-day item opens the cart that it was added to', async () => {
+  const { accounts } = await renderApp({ loggedIn: true, prepare: emptyCart });
+  await openItem('sameDay');
+  await press('加入购物车');
+  await press('增加');
+  await pressOffer('加入购物车');
+  await waitFor(() => expect(accounts[0]?.cart).toMatchObject([{ skuId: 3_040_401, quantity: 2 }]));
+  await press('购物车');
+  await press('去结算(2)');
+  await expectScreen('PreOrder', {
+    purchase: { tradeType: 'o2o', orderLineList: [{ shopSkuId: 3_040_401, tradeQty: 2 }] },
+  });
 });
 
 test('a purchase that fails without a network shows only its own message', async () => {
@@ -81,9 +112,19 @@ test('an item is ordered for the chosen region, which stays unchanged if the pri
   await screen.findByText('安徽省 合肥市 包河区');
 
   await press('立即购买');
+  const priced = watch('shopItem/dynamic');
   await press('24英寸');
   await press('增加');
   await waitFor(() => expect(offer('立即购买')).toBeEnabled());
+  expect(priced).toEqual([
+    {
+      shopSkuId: 3000502,
+      provinceId: 340000,
+      cityId: 340100,
+      regionId: 340111,
+      geoLocation: expect.anything(),
+    },
+  ]);
   await pressOffer('立即购买');
   await expectScreen('PreOrder');
   expect(NavigationService.getParams()).toEqual({
@@ -110,6 +151,8 @@ test('an item is ordered for the chosen region, which stays unchanged if the pri
       ],
     },
   });
+  await open('Cart');
+  await screen.findByText('安徽省合肥市包河区');
 });
 
 test('a retry after a start without a network also loads the delivery region', async () => {
@@ -156,7 +199,7 @@ test.each<[string, object, RegExp | string, string, object, object]>([
   [
     'in the group of an invitation',
     { groupId: '60001' },
-    '我要参团',
+    /^已选/,
     '拼团购买',
     { ...inGroup, groupPurchasingId: 60_001 },
     campaign,
@@ -231,11 +274,19 @@ test.each([
   await renderApp({ loggedIn: true });
   await openItem('group', { groupId, activityId: String(700_000 + SHOWCASE.group) });
   await press('我要参团');
-  await press('拼团购买');
+  await press('客机+登机桥');
+  await press('增加');
+  await waitFor(() => expect(offer('拼团购买')).toBeEnabled());
+  await pressOffer('拼团购买');
   await screen.findByText('当前团已满，是否需要新开团');
   await press('确认新开');
   await expectScreen('PreOrder');
-  expect(NavigationService.getParams()).toMatchObject({ purchase: { groupPurchasingId: null } });
+  expect(NavigationService.getParams()).toMatchObject({
+    purchase: {
+      groupPurchasingId: null,
+      orderLineList: [{ shopSkuId: SHOWCASE.group * 100 + 2, tradeQty: 2 }],
+    },
+  });
 });
 
 test.each<[string, () => unknown]>([
