@@ -85,7 +85,7 @@ test('quantities that are changed right before leaving the cart are kept', async
 });
 
 test('checkout asks first if the user could still choose an add-on', async () => {
-  await openCart(cartWith([3000101, 1], [3010201, 2]));
+  const { accounts } = await openCart(cartWith([3000101, 1], [3010201, 2]));
   const question = /^已选择的商品数量小于可享受的数量/;
   const isAsked = () => screen.getByText(question);
   await press(/^去结算/);
@@ -97,6 +97,15 @@ test('checkout asks first if the user could still choose an add-on', async () =>
   await press('确定');
   await expectScreen('PreOrder');
   expect(ordered()).toMatchObject([{ shopSkuId: 3000101 }, { shopSkuId: 3010201 }]);
+
+  // With an add-on, nothing is asked.
+  accounts[0]?.cart.push({ id: 3, skuId: 3010501, quantity: 1, isSelected: true, givenBy: 7104 });
+  await open('Cart');
+  await screen.findByText(/拖鞋/);
+  await pressUntil(/^去结算/, () => expectScreen('PreOrder'));
+  expect(ordered()).toContainEqual(
+    expect.objectContaining({ cartLineId: 3, shopSkuId: 3010501, tradeQty: 1, businessType: 'EXCHANGE' }),
+  );
 });
 
 test('a refused minimum quantity is requested only once', async () => {
@@ -273,27 +282,33 @@ test('lines without a type and groups without counts can be ordered', async () =
 });
 
 test('lines can be moved to the favourites or deleted, and unavailable ones removed at once', async () => {
-  const { accounts } = await openCart(
-    cartWith([3000101, 1], [3030301, 1], [3000504, 1], [3010501, 1], [3001001, 1], [3001201, 1]),
-  );
+  const skus = [3000101, 3030301, 3000504, 3010801, 3010501, 3001001, 3001201];
+  const { accounts } = await renderApp({
+    loggedIn: true,
+    prepare: cartWith(...skus.map((skuId): [number, number] => [skuId, 1])),
+  });
   const [lin] = accounts;
+  await open('ItemDetail', { shopId: 1, shopItemId: 30101 });
+  const expectCount = (count: string) =>
+    waitFor(() => expect(screen.getByTestId('badge-text')).toHaveTextContent(count));
+  await expectCount('7');
+  await press('购物车');
   const skuIds = () => lin?.cart.map(({ skuId }) => skuId);
-  const kept = lin?.operations.length ?? 0;
+  const kept = lin?.operations.filter(({ opType }) => opType === 'FAVORITES').length ?? 0;
   await press('编辑');
   await tick(/米线/);
   await press('移到收藏');
   await press('确定');
   // Waits until the dialog is closed, too.
   await waitFor(() => expect(screen.queryByText(/米线|移动后/)).toBeNull());
-  expect(skuIds()).toEqual([3000101, 3000504, 3010501, 3001001, 3001201]);
-  expect(lin?.operations).toHaveLength(kept + 1);
+  expect(skuIds()).toEqual([3000101, 3000504, 3010801, 3010501, 3001001, 3001201]);
   expect(lin?.operations[0]).toMatchObject({ targetId: 30303, targetType: 'ITEM', opType: 'FAVORITES' });
 
-  await tick(/登机箱/);
+  for (const name of [/登机箱/, /咖啡/, /行李秤/, /咖啡/]) await tick(name);
   // Each line has a delete button, too. The last one is that of the footer.
   await pressNth('删除', -1);
   await press('确定');
-  await waitFor(() => expect(screen.queryByText(/登机箱|确认要删除/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/登机箱|行李秤|确认要删除/)).toBeNull());
   expect(skuIds()).toEqual([3000101, 3010501, 3001001, 3001201]);
   await pressNth('删除', 1);
   await press('确定');
@@ -302,7 +317,9 @@ test('lines can be moved to the favourites or deleted, and unavailable ones remo
   await press('清除失效商品');
   await press('确定');
   await waitFor(() => expect(skuIds()).toEqual([3000101]));
-  expect(lin?.operations).toHaveLength(kept + 1);
+  expect(lin?.operations.filter(({ opType }) => opType === 'FAVORITES')).toHaveLength(kept + 1);
+  await act(async () => NavigationService.pop());
+  await expectCount('1');
 });
 
 test('another variant replaces that of its line, with the same quantity', async () => {
@@ -317,7 +334,7 @@ test('another variant replaces that of its line, with the same quantity', async 
     { id: 2, skuId: 3000508, quantity: 2, isSelected: true },
   ]);
   fireEvent.press(screen.getByRole('button', { name: /登机箱/ }));
-  await expectScreen('ItemDetail', { shopItemId: 30005 });
+  await expectScreen('ItemDetail', { shopItemId: 30005, shopId: 5001 });
 });
 
 test('a coupon is claimed in the cart, and one that is refused isn’t reported as received', async () => {
