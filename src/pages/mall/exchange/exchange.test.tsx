@@ -6,6 +6,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { NavigationService } from '@/platform/navigation';
+import type { FlightJourney } from '@/services/types/flight/search';
 import { shortWeekdayText, tinyDayText } from '@/utils/date-texts';
 
 /** Formats a date like the calendar's labels. */
@@ -88,6 +89,10 @@ test(
     // Only one flight leaves after the last outbound flight has landed.
     expect(await findFlights()).toHaveLength(1);
     await takeFirstFlight();
+    // It leaves soon after the landing.
+    await press('取消');
+    await waitFor(() => expect(screen.queryByText(/间隔较短/)).toBeNull());
+    await pressUntil(/^QZ\d+ \//, () => screen.getByText(/间隔较短/));
     await press('确认');
     await expectScreen('OrderRandomExchangePreOrder');
 
@@ -140,6 +145,11 @@ test(
     const [ticket, ...others] = ticketsOf(world, 74_113);
     expect(others).toEqual([]);
     expect(ticket?.orderPayInfos[0]?.payPrice).toBe(160);
+    expect(NavigationService.getParams()).toMatchObject({
+      orderNo: ticket?.orderNo,
+      itemId: ticket?.itemId,
+      price: { amount: 160 },
+    });
     expect([ticket?.goJourneys, ticket?.backJourneys]).toMatchObject([
       [{ orgAirport: { cityName: '昆明' } }],
       [{ orgAirport: { cityName: '大理' } }],
@@ -148,6 +158,10 @@ test(
     // Going back doesn't open the flights again.
     NavigationService.pop();
     await waitFor(() => expect(NavigationService.getCurrentNav()?.name).not.toMatch(/Picker|Exchange/));
+    await open('OrderLuckyBagExchange', { orderId: 74_113 });
+    await screen.findByText(/^该福袋已兑换/);
+    await press('查看兑换详情');
+    await expectScreen('LuckybagExchangeDetail', { orderCode: orderOf(world, 74_113)?.code });
   },
   SLOW,
 );
@@ -181,21 +195,32 @@ test(
     // A pass for two, of whom only the second one takes the first flight. That flight is sold out at first.
     sharePassengers(world, 74_123, 74_013);
     Object.assign(orderOf(world, 74_123)?.flight ?? {}, { retries: 1 });
+    // The first flight of each day has only one seat left.
+    rewrite('queryBatchCabin', (name, value) =>
+      name === 'flightInfos'
+        ? (value as FlightJourney[]).map((flight, index) =>
+            index ? flight : { ...flight, cabins: flight.cabins?.map(each => ({ ...each, quantity: '1' })) },
+          )
+        : value,
+    );
     const sent = watch('create-ticket-order');
     const fly = async (...toggled: RegExp[]) => {
       await screen.findByText('选去程：昆明 - 丽江');
       await press(tinyDayText(isoDayIn(18)));
       await screen.findByRole('radio', { name: new RegExp(`^${tinyDayText(isoDayIn(18))}`), checked: true });
-      await takeFirstFlight();
+      const [full, free] = await findFlights();
+      expect(full).toBeDisabled();
+      fireEvent.press(free as never);
       for (const passenger of toggled) await press(passenger);
       await agree();
       await press('去支付');
     };
-    const start = async () => {
-      await open('OrderFlyFreelyExchange', { orderId: 74_123 });
-      await chooseTrip('昆明', '丽江', dayIn(16));
-    };
-    await start();
+    await open('OrderFlyFreelyExchange', { orderId: 74_123 });
+    for (const name of ['选择出发城市', '上海', '选择到达城市', '昆明', '上海']) await press(name);
+    // From another city, the destination is chosen again.
+    await pressNth('昆明', -1);
+    for (const name of ['选择到达城市', '丽江', '选择去程日期', new RegExp(`^${dayIn(16)}`), '查询航班'])
+      await press(name);
     await fly(/^林晓航/);
     await screen.findByText('您选择的航班刚刚被抢光，请重新选择目的地');
     expect(ticketsOf(world, 74_123)).toEqual([]);
@@ -218,11 +243,14 @@ test(
       { goJourneys: [{ departDate }], passengers: [{ passengerInfo: { passengerId: 52002 } }] },
     ]);
 
-    await start();
+    await open('OrderFlyFreelyExchange', { orderId: 74_123 });
+    await chooseTrip('昆明', '丽江', dayIn(16));
     await fly();
     await screen.findByText('所选乘机人已兑换过该航班，请勿重复兑换');
     expect(ticketsOf(world, 74_123)).toHaveLength(1);
     await press('确定');
+    // Back to the screen before the exchange.
+    await expectScreen('TktCashier');
   },
   SLOW,
 );
