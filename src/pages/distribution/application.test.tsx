@@ -33,7 +33,7 @@ test('corrects a rejected application and opens the distributor’s start page',
   await press('确定');
   await press('立即加入');
   await screen.findByText('请输入正确的身份证号');
-  await type('请输入身份证号', identityNumber(new Date(1992, 7, 15), 3));
+  await type('请输入身份证号', '530102 19920815 003x ');
   await pressUntil('立即加入', () => screen.getByText('您尚未同意「分销员服务协议」'));
   await press(/我已阅读/);
   fireEvent.press(screen.getByRole('link', { name: '《分销员服务协议》' }));
@@ -42,7 +42,7 @@ test('corrects a rejected application and opens the distributor’s start page',
   const sent = watch('/apply/create');
   await pressUntil('立即加入', () => expect(lin?.distributor.status).toBe('AUDITING'));
   expect(sent).toEqual([
-    { realName: '陈嘉树', gender: 'FEMALE', idNumber: '530102199208150036', isRepeat: true },
+    { realName: '陈嘉树', gender: 'FEMALE', idNumber: '53010219920815003X', isRepeat: true },
   ]);
   await screen.findByText('审核中');
 
@@ -164,7 +164,8 @@ test('only distributors can open a closed programme, with all its pages', async 
 
 test.each(['valid', 'expired'])('shows the application after a lost response, session %s', async session => {
   const world = await renderApp({
-    prepare: ({ recruitment }) => Object.assign(recruitment, { hasRecruitThreshold: false }),
+    prepare: ({ recruitment }) =>
+      Object.assign(recruitment, { hasRecruitThreshold: false, distributeIndexUrl: undefined }),
     loggedIn: true,
   });
   await open('DistributionApply');
@@ -179,7 +180,8 @@ test.each(['valid', 'expired'])('shows the application after a lost response, se
     await logInAs(world);
   }
   await expectScreen('DistributionAudit');
-  await screen.findByText('进入分销首页');
+  await press('进入分销首页');
+  await expectScreen('DistributionProfile');
 });
 
 test('keeps the form open if the application never arrived', async () => {

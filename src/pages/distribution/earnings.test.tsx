@@ -78,6 +78,9 @@ it('shows the customer and the reward of the order with a number', async () => {
     await screen.findByText(customer);
     screen.getByText(reward);
   }
+  await open('Home');
+  await open('DistributionOrders', { tab: 'finished' });
+  expect(screen.getByRole('tab', { name: '已完成' })).toBeSelected();
 });
 
 it('finds the orders of an item, and keeps the search history', async () => {

@@ -4,7 +4,7 @@ import { expectScreen, press, pressNth, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { standIns } from '@test/stand-ins';
 import { holdBack, rewrite, watch } from '@test/watch';
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { NavigationService } from '@/platform/navigation';
 import '@/platform/social-sharing'; // with its stand-in
@@ -57,7 +57,7 @@ test('adds an item to the shop without skipping the next one, and shares it for 
 
   NavigationService.pop();
   await screen.findAllByText(/^最高赚/);
-  const drawn = watch(/item-share\/generate.*items%2F5001%2F30101%3FdId%3D66001/);
+  const drawn = watch(/item-share\/generate.*price=699&.*items%2F5001%2F30101%3FdId%3D66001/);
   const codes = watch('getUnLimitQECode');
   pressOn(SUITCASE, /^最高赚/);
   await press('图文分享');
@@ -141,7 +141,10 @@ test('adds an item from the search results, but only once the user has confirmed
   await press('确定');
   await screen.findByText('移出我的店铺');
   expect(accounts[0]?.recommended).toEqual([30101, 30102]);
-  await press('返回');
+  fireEvent.press(screen.getByText(SUITCASE));
+  await expectScreen('ItemDetail', { shopItemId: 30_101, dId: 66_001 });
+  await act(async () => NavigationService.pop());
+  await act(async () => NavigationService.pop());
   await expectScreen('DistributionShop');
   await screen.findByText(SUITCASE);
 });

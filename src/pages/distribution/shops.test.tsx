@@ -1,5 +1,5 @@
 import { SHOPS } from '@backend/seed/mall/shops';
-import { expectScreen, press } from '@test/person';
+import { expectScreen, press, pressNth } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen } from '@testing-library/react-native';
@@ -45,6 +45,9 @@ test('sorting the search results of a shop opens its list of items', async () =>
   expect(screen.getByRole('tab', { name: '商品' })).toBeSelected();
   fireEvent.press(await screen.findByText(/^云岭小粒咖啡/));
   await expectScreen('ItemDetail', { shopItemId: 30_001, shopId: yunling.id });
+  await act(async () => NavigationService.pop());
+  await pressNth(yunling.name, 0, 'link');
+  await expectScreen('ShopInfo', { shopId: yunling.id });
 });
 
 test('a nearby shop has a single page and its own cart', async () => {

@@ -24,6 +24,10 @@ test('shows the distance from the selected delivery address to the shops', async
   await open('PoiPicker');
   fireEvent.press(await screen.findByText('云南省昆明市官渡区昆明长水国际机场到达层 3 号门'));
   await screen.findByText('距离我 23.847 km');
+  await open('PoiPicker');
+  await press('重新定位');
+  await expectScreen('Search');
+  await screen.findByText('距离我 23.413 km');
 });
 
 test('shows the first two addresses, all after a press, and lets the user add one', async () => {
