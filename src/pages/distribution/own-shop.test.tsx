@@ -5,9 +5,12 @@ import { open, renderApp } from '@test/render-app';
 import { standIns } from '@test/stand-ins';
 import { holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { setStringAsync } from 'expo-clipboard';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { NavigationService } from '@/platform/navigation';
 import '@/platform/social-sharing'; // with its stand-in
+
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
 
 beforeEach(() => {
   standIns.socialSharing.shared = [];
@@ -60,12 +63,14 @@ test('adds an item to the shop without skipping the next one, and shares it for 
   const drawn = watch(/item-share\/generate.*price=699&.*items%2F5001%2F30101%3FdId%3D66001/);
   const codes = watch('getUnLimitQECode');
   pressOn(SUITCASE, /^最高赚/);
+  await press('复制链接');
   await press('图文分享');
   await press('微信好友');
   const page = 'package/pages/item-detail/index?shopId=5001&shopItemId=30101&dId=66001';
   const url = 'https://app.korvana.test/items/5001/30101?dId=66001';
   const card = { title: `周以安推荐：${SUITCASE}`, path: page, url };
   await waitFor(() => expect(standIns.socialSharing.shared).toMatchObject([card]));
+  expect(setStringAsync).toHaveBeenCalledWith(url);
   expect(drawn).toHaveLength(1);
   expect(codes).toEqual([{ path: 'package/pages/item-detail/index', scene: 'sId=5001&iId=30101&dId=66001' }]);
   pressOn(SUITCASE, '移出我的店铺');
