@@ -395,6 +395,9 @@ test.each([
   const { sessions } = await renderApp({ loggedIn });
   sessions.clear();
   await open('Cart');
+  await press('随便逛逛');
+  await expectScreen('Home');
+  await open('Cart');
   await screen.findByText('购物车没有商品喔');
   await press('登录');
   await expectScreen('Login');

@@ -256,6 +256,33 @@ test(
 );
 
 test(
+  'a round-trip pass becomes one ticket there and back for both passengers',
+  async () => {
+    const world = await renderApp({ loggedIn: true });
+    const sent = watch('create-ticket-order');
+    await open('OrderFlyFreelyExchange', { orderId: 74_133 });
+    await chooseTrip('昆明', '丽江', dayIn(16), dayIn(20));
+    await screen.findByText('选去程：昆明 - 丽江');
+    await takeFirstFlight();
+    await screen.findByText('选返程：丽江 - 昆明');
+    await takeFirstFlight();
+    await agree();
+    await press('去支付');
+    await expectScreen('TktCashier');
+    expect(sent).toEqual([
+      ticketFor(world, 74_133, {
+        totalPrice: 160,
+        onwardInfo: flightOn(isoDayIn(16), KUNMING, LIJIANG),
+        returnInfo: flightOn(isoDayIn(20), LIJIANG, KUNMING),
+        passengers: [52001, 52003].map(passengerId => expect.objectContaining({ passengerId })),
+      }),
+    ]);
+    expect(ticketsOf(world, 74_133)).toHaveLength(1);
+  },
+  SLOW,
+);
+
+test(
   'the user can choose another city after the flight of a box has sold out',
   async () => {
     const world = await renderApp({ loggedIn: true });

@@ -125,6 +125,12 @@ test('a user can join the group of a stranger', async () => {
   const [, second] = await screen.findAllByRole('button', { name: '去拼单' });
   if (second) fireEvent.press(second);
   await screen.findByText('参与 云上小满 的拼团');
+  await press('关闭');
+  await waitFor(() => expect(screen.queryByText('参与 云上小满 的拼团')).toBeNull());
+  // The list of all groups.
+  await press(/人成团，可直接参与$/);
+  await pressNth('去拼单', -1);
+  await screen.findByText('参与 云上小满 的拼团');
   await press('参与拼团');
   await press('拼团购买');
   await expectScreen('PreOrder', { purchase: expect.objectContaining({ groupPurchasingId: 60_002 }) });

@@ -113,6 +113,7 @@ test('an item is ordered for the chosen region, which stays unchanged if the pri
 
   await press('立即购买');
   const priced = watch('shopItem/dynamic');
+  const coupons = watch('queryCampaignCoupon');
   await press('24英寸');
   await press('增加');
   await waitFor(() => expect(offer('立即购买')).toBeEnabled());
@@ -125,6 +126,7 @@ test('an item is ordered for the chosen region, which stays unchanged if the pri
       geoLocation: expect.anything(),
     },
   ]);
+  await waitFor(() => expect(coupons).toMatchObject([{ skuId: 3000502 }]));
   await pressOffer('立即购买');
   await expectScreen('PreOrder');
   expect(NavigationService.getParams()).toEqual({

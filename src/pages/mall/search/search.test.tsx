@@ -100,7 +100,11 @@ test('a link to another search replaces all parameters of the open one', async (
   expect(screen.queryByText(TEA_SET)).toBeNull();
   await screen.findByRole('button', { name: '价格，从高到低' });
   await open('Search', { keyword: '登机箱' });
-  await screen.findByRole('button', { name: '价格' });
+  await press('价格');
+  await press('价格，从低到高');
+  await expectScreen('Search', { keyword: '登机箱', sortType: 'PRICE_DESC' });
+  fireEvent.press(await screen.findByText(CARRY_ON));
+  await expectScreen('ItemDetail', { shopItemId: 30005, shopId: 5001 });
 });
 
 test('distributors see rewards and remove items from their shop, and can search for shops', async () => {
