@@ -2,8 +2,9 @@ import { choosePhotos, photoOf } from '@test/album';
 import { expectScreen, logInAs, press, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, watch } from '@test/watch';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { chinaDay } from '@/platform/china-time';
+import { NavigationService } from '@/platform/navigation';
 
 /** Opens a picker and turns its first wheel. */
 async function pick(row: RegExp, steps: number) {
@@ -76,7 +77,7 @@ test('corrects a rejected application after a failed request and a lost response
 });
 
 test('a first application contains everything that the platform asks for', async () => {
-  await renderApp({
+  const { accounts } = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => Object.assign(lin ?? {}, { merchant: {} }),
   });
@@ -94,6 +95,7 @@ test('a first application contains everything that the platform asks for', async
   expect(screen.queryByText('云南味道')).toBeNull();
   await type('请输入经营类目名称', '箱包');
   await waitFor(() => expect(screen.queryByText('居家生活')).toBeNull());
+  expect(screen.getByRole('checkbox', { name: '食品茶饮' })).toBeChecked();
   await press('箱包配件');
   await press('确定');
   await screen.findByText('食品茶饮，箱包配件');
@@ -101,6 +103,9 @@ test('a first application contains everything that the platform asks for', async
   await press('礼品鲜花');
   await press('关闭');
   await screen.findByText('食品茶饮，箱包配件');
+  await press(/^经营类目/);
+  expect(await screen.findByRole('checkbox', { name: '礼品鲜花' })).not.toBeChecked();
+  await press('关闭');
 
   for (const [label, text] of Object.entries({
     企业名称: '昆明云栖茶业有限公司',
@@ -174,6 +179,12 @@ test('a first application contains everything that the platform asks for', async
       },
     },
   ]);
+
+  // The review ends while the user is on another screen.
+  Object.assign(accounts[0]?.merchant ?? {}, { appliedAt: Date.now() - 60_000 });
+  await open('Activity', { path: '/distribution/recruit' });
+  await act(async () => NavigationService.pop());
+  await screen.findByText('审核通过');
   await press('返回');
   await expectScreen('Home');
 });

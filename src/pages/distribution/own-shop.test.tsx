@@ -177,10 +177,13 @@ test.each([
   await screen.findByText('以安的旅行好物');
   for (const name of ['分享赚收益', '移出我的店铺', '添加店铺商品'])
     expect(screen.queryByText(name)).toBeNull();
+  await screen.findByText(COFFEE);
   // Only the refetched list contains this item.
   world.accounts[2]?.recommended.push(30101);
   await press('价格');
   await screen.findByText(SUITCASE);
+  await press(/^价格/);
+  await screen.findByRole('button', { name: '价格，从高到低' });
   fireEvent.press(await screen.findByText(COFFEE));
   await expectScreen('ItemDetail', { shopItemId: 30001, dId: world.accounts[2]?.distributor.id });
 });
