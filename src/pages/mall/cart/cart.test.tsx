@@ -2,7 +2,7 @@ import { receive } from '@backend/seed/mall/coupons';
 import type { World } from '@backend/world';
 import { expectScreen, press, pressNth, pressUntil, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack, rewrite, watch } from '@test/watch';
+import { answerNext, holdBack, REFUSAL, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { CartCampaignGroup, CartLine } from '@/services/types/trade/cart';
@@ -51,6 +51,8 @@ test('checkout right after the last tap orders the quantities on the screen', as
   // The first change is sent before the next ones, and answered after them.
   await wait(400);
   for (let tap = 0; tap < 2; tap++) increase();
+  // Deselecting and selecting the line again keeps its quantity.
+  for (let tap = 0; tap < 2; tap++) await tick(/米线/);
   await answer();
   await press(/^去结算/);
   await expectScreen('PreOrder');
@@ -60,14 +62,19 @@ test('checkout right after the last tap orders the quantities on the screen', as
   ]);
 });
 
-test('a quantity that the back end refuses is reset, and nothing is ordered', async () => {
-  const { mood } = await openCart(coffee);
+test('a quantity that the back end refuses is reset without the others, and nothing is ordered', async () => {
+  const { mood, accounts } = await openCart(cartWith([3000101, 2], [3030301, 1]));
   Object.assign(mood, { delay: 500, failing: 'update-quantity' });
-  await press('增加');
+  await pressNth('增加', 0);
   await press(/^去结算/);
   await screen.findByText('系统繁忙，请稍后重试');
   await screen.findByText('2');
   await expectScreen('Cart');
+
+  Object.assign(mood, { delay: 0, failing: '' });
+  answerNext('update-quantity', { success: false, message: REFUSAL });
+  for (const button of screen.getAllByRole('button', { name: '增加' })) fireEvent.press(button);
+  await waitFor(() => expect(accounts[0]?.cart.map(({ quantity }) => quantity)).toEqual([2, 2]));
 });
 
 test('checkout orders the minimum quantity, also of lines that are not rendered yet', async () => {
@@ -304,7 +311,7 @@ test('lines can be moved to the favourites or deleted, and unavailable ones remo
   expect(skuIds()).toEqual([3000101, 3000504, 3010801, 3010501, 3001001, 3001201]);
   expect(lin?.operations[0]).toMatchObject({ targetId: 30303, targetType: 'ITEM', opType: 'FAVORITES' });
 
-  for (const name of [/登机箱/, /咖啡/, /行李秤/, /咖啡/]) await tick(name);
+  for (const name of ['全选', '全选', /登机箱/, /咖啡/, /行李秤/, /咖啡/]) await tick(name);
   // Each line has a delete button, too. The last one is that of the footer.
   await pressNth('删除', -1);
   await press('确定');
