@@ -1,7 +1,7 @@
 import type { World } from '@backend/world';
 import { expectScreen, press, pressNth, pressTwice, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite, watch } from '@test/watch';
+import { answerNext, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
@@ -245,8 +245,11 @@ test(
 
     await open('OrderFlyFreelyExchange', { orderId: 74_123 });
     await chooseTrip('昆明', '丽江', dayIn(16));
-    await fly();
-    await screen.findByText('所选乘机人已兑换过该航班，请勿重复兑换');
+    await fly(/^林晓航/, /^周屿/);
+    await screen.findByText('请至少选择一位乘机人');
+    await press('确定');
+    await press(/^周屿/);
+    await pressUntil('去支付', () => screen.getByText('所选乘机人已兑换过该航班，请勿重复兑换'));
     expect(ticketsOf(world, 74_123)).toHaveLength(1);
     await press('确定');
     // Back to the screen before the exchange.
@@ -263,7 +266,16 @@ test(
     await open('OrderFlyFreelyExchange', { orderId: 74_133 });
     await chooseTrip('昆明', '丽江', dayIn(16), dayIn(20));
     await screen.findByText('选去程：昆明 - 丽江');
-    await takeFirstFlight();
+    const [flight] = await findFlights();
+    const searches = watch('queryBatchCabin');
+    answerNext('search/detail', { resultCode: 200 });
+    fireEvent.press(flight as never);
+    await screen.findByText('太火爆啦，座位已经全部被抢光啦！');
+    // The list is searched again, for seats that the pass includes.
+    const day = isoDayIn(16);
+    const search = { org: 'KMG', dst: 'LJG', startDate: day, endDate: day, cabins: ['M'] };
+    await waitFor(() => expect(searches).toMatchObject([{ reqData: [search] }]));
+    await pressUntil(/^QZ\d+ \//, () => screen.getByText('选返程：丽江 - 昆明'), 0);
     await screen.findByText('选返程：丽江 - 昆明');
     await takeFirstFlight();
     await agree();
