@@ -45,4 +45,10 @@ test('another search in a campaign or a shop stays there', async () => {
   await open('Search', { keyword: '茶', shopId: 5003 });
   await searchAgain('三亚');
   await expectScreen('ShopHome', { shopId: '5003', keyword: '三亚', selectKey: 'item' });
+
+  await open('SearchPop', {});
+  await screen.findByText('最近搜索');
+  await press('删除');
+  await press('确定');
+  await waitFor(() => expect(screen.queryByText('最近搜索')).toBeNull());
 });

@@ -123,5 +123,6 @@ test('distributors see rewards and remove items from their shop, and can search 
   fireEvent.press(await screen.findByText(/^通勤双肩包/));
   await expectScreen('ItemDetail', { shopItemId: 30102, dId: accounts[0]?.distributor.id });
   await open('Search', { sortType: 'shop', keyword: '花' });
-  await screen.findByText('斗南花市');
+  fireEvent.press(await screen.findByText('斗南花市'));
+  await expectScreen('ShopHome', { shopId: 5003 });
 });
