@@ -1,5 +1,5 @@
 import { SHOWCASE } from '@backend/seed/mall/showcase';
-import { expectScreen, press, wait } from '@test/person';
+import { expectScreen, logInAs, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, watch } from '@test/watch';
 import { act, screen, waitFor } from '@testing-library/react-native';
@@ -201,4 +201,163 @@ test('requests a page again if it arrived after a logout', async () => {
   await openPageAgain();
   await screen.findByText('开头');
   expect(asked).not.toEqual([]);
+});
+
+/** Two entries with a link each, with the field names of all blocks. */
+const pair = (name: string) =>
+  [1, 2].map(number => {
+    const title = `${name}${number}`;
+    const link = `/web-page?title=${title}`;
+    return { title, name: title, content: title, src: '/island.png', link, href: link, linkUrl: link };
+  });
+const imageGroup = (imageType: string) => ({
+  id: imageType,
+  path: 'design/image-group',
+  config: { imageType, imageItems: pair(imageType), rowCount: 1, columnCount: 2 },
+});
+const back = () => act(async () => NavigationService.pop());
+
+test.each([
+  [
+    'pictures',
+    [
+      imageGroup('single'),
+      imageGroup('carousel'),
+      imageGroup('bigImageScroll'),
+      imageGroup('smallImageScroll'),
+      { id: 'slides', path: 'design/carousel', config: { carousel: { carouselItems: pair('slide') } } },
+      {
+        id: 'layout',
+        path: 'design/layout',
+        config: { showPreview: true, data: { proportion: '1', children: [{ images: pair('part') }] } },
+      },
+    ],
+    ['single2', 'carousel2', 'bigImageScroll2', 'smallImageScroll2', 'slide2', 'part2'],
+  ],
+  [
+    'texts and icons',
+    [
+      {
+        id: 'news',
+        path: 'design/announcement',
+        config: { message: pair('news'), moreLink: '/web-page?title=更多' },
+      },
+      { id: 'icons', path: 'design/lead', config: { leads: pair('icon') } },
+      { id: 'services', path: 'design/member-service', config: { leads: pair('service') } },
+      { id: 'tools', path: 'design/my-tools', config: { carousel: { carouselItems: pair('tool') } } },
+      { id: 'map', path: 'design/map', config: { areas: pair('area') } },
+      { id: 'text', path: 'design/text', config: pair('text')[1] ?? {} },
+      { id: 'advertisement', path: 'design/pop-modal', config: { items: pair('advertisement') } },
+    ],
+    // The advertisement covers the others until it is closed.
+    ['advertisement2', 'news2', '更多', 'icon2', 'service2', 'tool2', 'area2', 'text2'],
+  ],
+])('the second of two %s opens its own link, and Back returns to the page', async (_, blocks, names) => {
+  const { open } = await openPage(blocks);
+  await open();
+  for (const title of names) {
+    await press(title);
+    await expectScreen('WebPage', { title });
+    await back();
+    await expectScreen('Activity');
+    await waitFor(() => expect(screen.queryByLabelText('advertisement1')).toBeNull());
+  }
+});
+
+test('the second item of each block opens, with its shop', async () => {
+  const paths = ['product', 'list-carousel', 'sections-popular', 'water-sections', 'water-flow'];
+  const { page, open } = await openPage([
+    ...paths.map(id => ({ id, path: `design/${id}`, config: { showName: true } })),
+    { ...goods, config: { type: 'PLAN', launchScheduleId: 9031, contentShow: ['showName'] } },
+  ]);
+  const itemsOf = (block: number) =>
+    [1, 2].map(number => {
+      const id = block * 10 + number;
+      return { id, itemId: id + 100, itemName: `${paths[block]} ${number}`, shopId: id + 200 };
+    });
+  page.serviceData = Object.fromEntries(
+    paths.map((id, block) => [
+      id,
+      { _DATA_: id === 'water-flow' ? { itemData: itemsOf(block) } : itemsOf(block) },
+    ]),
+  );
+  await open();
+  for (const [block, path] of paths.entries()) {
+    await press(new RegExp(`${path} 2`));
+    await expectScreen('ItemDetail', { shopItemId: block * 10 + 2, shopId: block * 10 + 202 });
+    await back();
+  }
+  await press(/^28英寸铝框托运箱/);
+  await expectScreen('ItemDetail', { shopItemId: 30101, shopId: 5001 });
+});
+
+test('the second category shows its own items', async () => {
+  const categoryList = [{ name: '箱包' }, { name: '好礼' }];
+  const config = { categoryList, idsStr0: '30005,30101', idsStr1: '30102,30107' };
+  const { open } = await openPage([{ id: 'categories', path: 'design/product-category', config }]);
+  await open();
+  await screen.findByText(/^28英寸铝框托运箱/);
+  await press('好礼');
+  await press(/^头戴式主动降噪耳机/);
+  await expectScreen('ItemDetail', { shopItemId: 30107, shopId: 5001 });
+  await back();
+  expect(screen.queryByText(/^28英寸铝框托运箱/)).toBeNull();
+});
+
+const categories = (flat: string) => ({
+  id: 'categories',
+  path: 'design/category',
+  config: {
+    flat,
+    category: [
+      { id: 6800, order: 2, carousel: { carouselItems: pair('banner') } },
+      { id: 6100, order: 1 },
+    ],
+  },
+});
+
+test('a subcategory, a group without any and the banner of the second category open their own targets', async () => {
+  const { open } = await openPage([categories('0')]);
+  await open();
+  await screen.findByText('登机箱');
+  await press('飞行产品');
+  for (const [name, target, params] of [
+    ['随心飞', 'Search', { frontCategoryId: 6812 }],
+    ['福袋', 'Search', { frontCategoryId: 6830 }],
+    ['banner2', 'WebPage', { title: 'banner2' }],
+  ] as const) {
+    await press(name);
+    await expectScreen(target, params);
+    await back();
+    // The category is still selected.
+    expect(screen.queryByText('登机箱')).toBeNull();
+  }
+});
+
+test('the second category lists its items, if there are no subcategories to choose', async () => {
+  const { open } = await openPage([categories('1')]);
+  await open();
+  await screen.findByText(/登机箱/);
+  const asked = watch<{ frontCategoryId: number }>('search/front-item');
+  await press('飞行产品');
+  await press(/^随心飞 2.0/);
+  await expectScreen('RandomItemDetail', { shopItemId: 30803, shopId: 5001 });
+  expect(asked[0]?.frontCategoryId).toBe(6800);
+});
+
+test('a visitor logs in before a link that needs it, which then opens with the login', async () => {
+  const link = 'login:https://app.korvana.test/pages/feedback';
+  const { world, open } = await openPage([
+    text('first', '开头'),
+    { ...text('link', '航变自助'), config: { content: '航变自助', link } },
+  ]);
+  await open();
+  await press('航变自助');
+  await expectScreen('Login');
+  await logInAs(world);
+  await expectScreen('Activity');
+  await press('航变自助');
+  await expectScreen('WebPage');
+  const address = new URL(String(NavigationService.getParams().url));
+  expect(address.searchParams.get('url')).toBe('https://app.korvana.test/pages/feedback');
 });
