@@ -51,6 +51,22 @@ test('uploads the selected pictures and passes on the text and addresses', async
   expect(onChange).toHaveBeenLastCalledWith({ text: '拉链坏了', images: [first] });
 });
 
+test('keeps pictures removed and added while others upload', async () => {
+  const { onChange } = renderInput();
+  await choosePhotos(photo, { ...photo, uri: 'file:///cache/2.jpg' });
+  await screen.findByText('请上传图片2/3');
+  const [first] = onChange.mock.lastCall[0].images;
+  const finishUpload = holdBack('upload-public');
+  await choosePhotos({ ...photo, uri: 'file:///cache/3.jpg' });
+  await pressNth('删除', 1);
+  await screen.findByText('请上传图片1/3');
+  await finishUpload();
+  await screen.findByText('请上传图片2/3');
+  const [, second] = onChange.mock.lastCall[0].images;
+  expect(onChange).toHaveBeenLastCalledWith({ text: '', images: [first, expect.stringMatching(/\.jpg$/)] });
+  expect(onChange.mock.calls[0][0].images).not.toContain(second);
+});
+
 test('converts a HEIC photo, which the image store doesn’t support', async () => {
   const image = { saveAsync: async () => ({ uri: 'file:///cache/2.jpg' }), release() {} };
   const manipulation = { renderAsync: async () => image, release() {} };
