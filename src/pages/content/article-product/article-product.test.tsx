@@ -1,8 +1,10 @@
 import { expectScreen, press, pressNth } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite } from '@test/watch';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { rewrite, watch } from '@test/watch';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
+
+const DELETED = '玉龙雪山下，有一汪蓝到不真实的湖';
 
 it('shows a post as plain text, and reverts a like that fails', async () => {
   const content = '<h1>中奖了</h1>\n<script>alert(1)</script>&lt;img src=x onerror=alert(1)>';
@@ -18,8 +20,17 @@ it('shows a post as plain text, and reverts a like that fails', async () => {
   await screen.findByText('喜欢(19)');
   await screen.findByText('喜欢(18)');
   world.mood.failing = '';
+  const sent = watch('up/create');
   await press('喜欢(18)');
   await waitFor(() => expect(world.accounts[0]?.operations[0]).toMatchObject({ targetId: 70_001 }));
+  expect(sent).toEqual([
+    {
+      targetId: 70_001,
+      targetOwner: { id: world.posts[0]?.createdBy.id },
+      targetType: 'UGC_ARTICLE',
+      opType: 'LIKE',
+    },
+  ]);
   screen.getByText('喜欢(19)');
 });
 
@@ -61,16 +72,34 @@ it('opens the chosen item of a post', async () => {
   await expectScreen('ArticleProduct', { articleId: 70_012 });
 });
 
-it('stays open if a post couldn’t be deleted', async () => {
+it('stays open if a post couldn’t be deleted, and a second attempt removes it from the user’s posts', async () => {
   const world = await renderApp({ loggedIn: true });
-  await open('ArticleProduct', { articleId: 70_002 });
+  const before = world.posts.map(({ id }) => id);
+  await open('UgcCenter');
+  const own = world.posts.filter(({ createdBy, status }) => createdBy.id === 1001 && status !== 'EDITING');
+  await screen.findByRole('tab', { name: `已发布(${own.length})` });
+  fireEvent.press(await screen.findByText(DELETED));
+  await expectScreen('ArticleProduct', { articleId: 70_002 });
   await press('更多');
   await press('删除');
   world.mood.failing = 'article/delete';
   await press('确定');
   await screen.findByText('系统繁忙，请稍后重试');
   await expectScreen('ArticleProduct', { articleId: 70_002 });
-  expect(world.posts.some(({ id }) => id === 70_002)).toBe(true);
+  expect(world.posts.map(({ id }) => id)).toEqual(before);
+
+  world.mood.failing = '';
+  await act(async () => NavigationService.pop());
+  await expectScreen('UgcCenter');
+  fireEvent.press(await screen.findByText(DELETED));
+  await press('更多');
+  await press('删除');
+  await press('确定');
+  await expectScreen('UgcCenter');
+  await screen.findByRole('tab', { name: `已发布(${own.length - 1})` });
+  await waitFor(() => expect(screen.queryByText(DELETED)).toBeNull());
+  screen.getByText('在普洱，喝一杯刚烘好的咖啡');
+  expect(world.posts.map(({ id }) => id)).toEqual(before.filter(id => id !== 70_002));
 });
 
 it('lets the author delete a post', async () => {

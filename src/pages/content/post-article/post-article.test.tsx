@@ -22,6 +22,8 @@ it('asks for missing fields, and publishes a post once', async () => {
   await open('AliasContent');
   await open('PostArticle');
   await pressUntil('提交', () => screen.getByText('请至少上传一张图片'));
+  await choosePhotos(...Array.from({ length: 10 }, (_, index) => photoOf(`${index}.jpg`)));
+  await screen.findByText('最多上传9张照片');
   await choosePhotos(photoOf('1.jpg'));
   await screen.findByRole('button', { name: '图片 1' });
   await type(TITLE, ' ');
@@ -45,6 +47,7 @@ it('asks for missing fields, and publishes a post once', async () => {
     content: '第一行\n<b>第二行</b>',
     status: 'PUBLISHED',
     createdBy: { id: 1001 },
+    images: { files: [{ url: expect.any(String) }] },
     headImageUrl: expect.stringMatching(/\/uploads\/.+\.jpg$/),
   });
 });
@@ -117,11 +120,22 @@ it('publishes the second draft with two items', async () => {
   await type(TEXT, '骑了一圈，风很大');
   await press(/^关联商品/);
   await press('通勤双肩包 防泼水 15.6英寸电脑仓');
+  await press(/^28英寸铝框托运箱/);
+  // A search keeps the chosen items.
+  await type('请输入关键字', '登机箱');
+  fireEvent(screen.getByPlaceholderText('请输入关键字'), 'submitEditing');
+  await waitFor(() => expect(screen.queryByRole('checkbox', { name: /^28英寸铝框托运箱/ })).toBeNull());
   await press('20英寸前开盖登机箱 静音万向轮');
+  await press(/^已选商品3件/);
+  await pressNth('删除', 1);
   await press('下一步');
   await expectScreen('PostArticle', { id: 70_103 });
   await press('提交');
   await expectScreen('UgcCenter', { source: 'postArticle' });
+  await screen.findByText('骑了一圈，风很大');
+  await press('草稿箱(1)');
+  await screen.findByText('滇池边的十二月');
+  expect(screen.queryByText('洱海的风')).toBeNull();
   expect(world.posts.find(({ id }) => id === 70_103)).toEqual({
     ...draft,
     id: 70_103,
