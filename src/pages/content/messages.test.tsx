@@ -90,4 +90,6 @@ test('loads older messages when the user scrolls', async () => {
   await open('MessageList', { id: '3' });
   await screen.findByText('商城满500减60');
   expect(screen.queryByText(/^通知 /)).toBeNull();
+  await press(/^商城满500减60/);
+  await expectScreen('CouponCenter');
 });

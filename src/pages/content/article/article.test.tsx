@@ -1,5 +1,6 @@
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
+import { standIns } from '@test/stand-ins';
 import { fireEvent, screen } from '@testing-library/react-native';
 
 const text = () => screen.UNSAFE_getByType('WebView' as never).props.source.html as string;
@@ -11,6 +12,10 @@ it('shows an agreement with the title from its link', async () => {
   await screen.findByRole('button', { name: '首页' });
   expect(text()).toContain('Korvana 重视您的个人信息');
   expect(screen.queryByRole('button', { name: '更多' })).toBeNull();
+
+  await open({ path: '/article?articleId=11506&title=行李购买须知&toXL=true' });
+  await press('立即购买');
+  await expectScreen('BuyOtherProductHome', { type: 'XL' });
 });
 
 it('shows an article with its own title and the button from its link, also after a retry', async () => {
@@ -24,6 +29,32 @@ it('shows an article with its own title and the button from its link, also after
   expect(screen.queryByText('立即购买')).toBeNull();
   await press('去看看');
   await expectScreen('About');
+});
+
+it('shares the second article that the user opens, on several channels', async () => {
+  await renderApp();
+  await open('Article', { articleId: 82_001 });
+  await screen.findByRole('button', { name: '分享至' });
+  await open('Article', { articleId: 82_002 });
+  await screen.findByText('丽江不踩坑：住哪里、几点出门、雪山怎么约');
+  await press('分享至');
+  const phone = standIns.socialSharing;
+  phone.cancelling = true;
+  await press('微信好友');
+  await screen.findByText('分享失败');
+  expect(screen.queryByText('分享成功')).toBeNull();
+  phone.cancelling = false;
+  await press('朋友圈');
+  await screen.findByText('分享成功');
+  expect(phone.shared).toEqual([
+    {
+      channel: 'wechat_circle',
+      shareType: 'webpage',
+      title: '丽江不踩坑：住哪里、几点出门、雪山怎么约',
+      url: 'https://app.korvana.test/article?articleId=82002',
+      image: expect.stringMatching(/^https:/),
+    },
+  ]);
 });
 
 it('doesn’t show a user’s post as a policy of the airline', async () => {
