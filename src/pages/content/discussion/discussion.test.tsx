@@ -5,6 +5,7 @@ import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
+import { NavigationService } from '@/platform/navigation';
 import type { CommentReply } from '@/services/types/content';
 import { DAY } from '@/utils/constants/durations';
 
@@ -21,6 +22,9 @@ it('comments on a post, replies and deletes the comment', async () => {
   const before = commentsOnPost().length;
   await open(COMMENTS);
   await screen.findByRole('heading', { name: '评论(27)' });
+  // Only own comments can be deleted.
+  fireEvent(screen.getByText('收藏了，国庆就去这里。'), 'longPress');
+  expect(screen.queryByRole('button', { name: '删除' })).toBeNull();
   await press('说点什么吧… …');
   await send();
   // The next submission only counts after a pause.
@@ -210,6 +214,19 @@ it('shows all replies to a comment, and replies to a comment from a link', async
   await waitFor(() =>
     expect(world.comments[0]).toMatchObject({ content: '周末见', topId: id, parentId: id }),
   );
+  fireEvent(screen.getByText(/八点半，主人自己也起得早/), 'longPress');
+  await press('删除');
+  await press('确定');
+  await screen.findByText('该评论已被删除');
+  expect(screen.queryByText(/八点半/)).toBeNull();
+  screen.getByText(/几点开门呀/);
+  // The link has opened a second screen.
+  for (const name of ['UGCCommentDetail', 'ArticleComment']) {
+    await act(async () => NavigationService.pop());
+    await expectScreen(name);
+  }
+  // Four replies were added, and one of them deleted.
+  await screen.findByRole('heading', { name: '评论(30)' });
 });
 
 it('lets visitors read comments, and opens the login when they write one', async () => {
