@@ -79,8 +79,10 @@ it('charges the chosen points, and the rest in money through a channel of the lo
   expect(sent.map(({ reqData }) => reqData)).toEqual([{ ...order, payway: 'online', payChannel: 'WX_APP' }]);
   expect(world.payments).toMatchObject([{ cash }]);
   expect(payment).toMatchObject({ usePointAmt: 1000 });
-  await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
+  const payOrderNo = paymentApp.opened[0]?.get('payOrderNo');
+  await reportPayment(payOrderNo);
   await paymentApp.finish('paid');
+  await expectScreen('TktCheckout', { tradeId: orderId, payOrderNo });
   await screen.findByText(`金额¥${cash.toFixed(2)}`);
   await press('查看订单');
   await expectScreen('OrderFlightDetail', { orderNo: orderId, itemId });

@@ -49,12 +49,15 @@ test.each<[string, ChosenPassenger[], Partial<FillinOrder>, ReturnType<typeof fl
 });
 
 test.each([
-  ['all have a seat except the infant', [34, 6], undefined],
-  ['a passenger has no seat', [34, undefined], 'unseated'],
-  ['a seat is left over', [34, 6, undefined], 'free'],
-])('%s', (_, taken, kind) => {
-  const goSeatList = taken.map(passengerId => ({ seatNo: '31A', passengerId }) as SeatMapSeat);
+  ['all have a seat except the infant', [34, 6], [34, 6], undefined],
+  ['a passenger has no seat', [34, undefined], [], 'unseated'],
+  ['a passenger has no seat on the return flight', [34, 6], [34, undefined], 'unseated'],
+  ['a seat is left over', [34, 6, undefined], [], 'free'],
+])('%s', (_, onTheWayOut, onTheWayBack, kind) => {
+  const [goSeatList = [], backSeatList = []] = [onTheWayOut, onTheWayBack].map(taken =>
+    taken.map(passengerId => ({ seatNo: '31A', passengerId }) as SeatMapSeat),
+  );
   const passengers = [person(34), person(6), person(1)];
-  const order = { passengers, onePriceSeatInfo: { goSeatList, backSeatList: [] } };
+  const order = { passengers, onePriceSeatInfo: { goSeatList, backSeatList } };
   expect(findSeatFault(order)?.kind).toBe(kind);
 });

@@ -307,9 +307,10 @@ test.each<[string, () => unknown]>([
   expect(NavigationService.getCurrentNav()?.name).not.toBe('PreOrder');
 });
 
-test('an item that is opened again keeps the parameters of its link', async () => {
+test('an item that is opened again keeps the parameters of its link, unless the new link has some', async () => {
   await renderApp({ loggedIn: true });
-  await openItem('group', { groupId: '7', activityId: String(700_000 + SHOWCASE.group) });
+  const invitation = { groupId: '7', activityId: String(700_000 + SHOWCASE.group) };
+  await openItem('group', invitation);
   await screen.findByRole('button', { name: '我要参团' });
   await openItem('group');
   await screen.findByRole('button', { name: '我要参团' });
@@ -317,6 +318,8 @@ test('an item that is opened again keeps the parameters of its link', async () =
   await screen.findByRole('button', { name: '加入购物车' });
   await openItem('group');
   await screen.findByRole('button', { name: /开团购买/ });
+  await openItem('group', invitation);
+  await screen.findByRole('button', { name: '我要参团' });
 });
 
 test('a flight product opened as goods moves to its own page and keeps the parameters of its link', async () => {

@@ -61,10 +61,17 @@ it('keeps the coupons when only a passenger’s details change, but not for fewe
   await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
   await press('周屿');
   await priceIs('¥598.00');
-  await press(/^平台优惠券/);
-  for (const coupon of await screen.findAllByRole('checkbox', { name: '盲盒每人立减50' }))
-    fireEvent.press(coupon);
-  await press('确定');
+  const toggleCoupons = async () => {
+    await press(/^平台优惠券/);
+    for (const coupon of await screen.findAllByRole('checkbox', { name: '盲盒每人立减50' }))
+      fireEvent.press(coupon);
+    await press('确定');
+  };
+  await toggleCoupons();
+  await priceIs('¥498.00');
+  await toggleCoupons();
+  await waitFor(() => expect(screen.queryAllByText('¥498.00')).toEqual([]));
+  await toggleCoupons();
   await priceIs('¥498.00');
   const asked = watch<Choices>('order/render');
   await press('编辑 周屿');

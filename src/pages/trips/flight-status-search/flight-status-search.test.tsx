@@ -55,6 +55,10 @@ test('a new destination and day keep the place of departure, and a recent route 
   await press('北京-上海');
   await press('查询航班');
   await expectScreen('FlightStatusList', { orgCode: 'PKX', dstCode: 'SHA', time });
+  await act(async () => NavigationService.pop());
+  await press('交换出发地和目的地');
+  await press('查询航班');
+  await expectScreen('FlightStatusList', { orgCode: 'SHA', dstCode: 'PKX', time });
 });
 
 test('a space is not a flight number, but a recent search has one', async () => {
