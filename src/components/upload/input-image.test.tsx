@@ -1,9 +1,12 @@
 import { choosePhotos, photoOf } from '@test/album';
 import { startBackend } from '@test/backend';
-import { pressNth, wait } from '@test/person';
+import { press, pressNth, wait } from '@test/person';
 import { holdBack } from '@test/watch';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ImageManipulator } from 'expo-image-manipulator';
+import { launchCameraAsync } from 'expo-image-picker';
+// biome-ignore lint/correctness/useReactNativePlatformComponents: tests run as on Android
+import { Linking, PermissionsAndroid } from 'react-native';
 import { installRequests } from '@/app/start/request-config';
 import { Portal } from '@/kit/portal/portal';
 import { Picture } from '@/platform/picture';
@@ -65,6 +68,24 @@ test('keeps pictures removed and added while others upload', async () => {
   const [, second] = onChange.mock.lastCall[0].images;
   expect(onChange).toHaveBeenLastCalledWith({ text: '', images: [first, expect.stringMatching(/\.jpg$/)] });
   expect(onChange.mock.calls[0][0].images).not.toContain(second);
+});
+
+test('uploads a photo from the camera, and leads to the settings if the camera is refused', async () => {
+  const { onChange } = renderInput();
+  const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+  const isAllowed = jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(false);
+  jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('denied');
+  jest.mocked(launchCameraAsync).mockResolvedValue({ canceled: false, assets: [photo] } as never);
+  await press('图片');
+  await press('拍照');
+  await press('前往设置');
+  await waitFor(() => expect(openSettings).toHaveBeenCalled());
+  expect(onChange).not.toHaveBeenCalled();
+  isAllowed.mockResolvedValue(true);
+  await press('图片');
+  await press('拍照');
+  await screen.findByText('请上传图片1/3');
+  expect(onChange.mock.lastCall[0].images).toEqual([expect.stringMatching(/\.jpg$/)]);
 });
 
 test('converts a HEIC photo, which the image store doesn’t support', async () => {
