@@ -85,17 +85,24 @@ it('publishes a post with sorted pictures and an item, then deletes it', async (
   await waitFor(() => expect(screen.queryByText('清晨五点')).toBeNull());
 });
 
-it('leaves the user’s posts with one press on Back after another post', async () => {
-  await renderApp({ loggedIn: true });
+it('leaves the user’s posts with one press on Back after the first post', async () => {
+  await renderApp({
+    loggedIn: true,
+    prepare(world) {
+      world.posts = [];
+    },
+  });
   await open('ServiceCenter');
   await open('UgcCenter');
-  await open('PostArticle');
+  await press('我要发布');
+  await expectScreen('PostArticle');
   await choosePhotos(photoOf('1.jpg'));
   await screen.findByRole('button', { name: '图片 1' });
   await type('有标题可以获得更多赞哦', '云海');
   await type('展开说说，你写的文字我们都很喜欢', '清晨五点');
   await press('提交');
   await expectScreen('UgcCenter');
+  await screen.findByText('清晨五点');
   await press('返回');
   await expectScreen('ServiceCenter');
 });

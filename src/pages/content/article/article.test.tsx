@@ -29,6 +29,12 @@ it('shows an article with its own title and the button from its link, also after
   expect(screen.queryByText('立即购买')).toBeNull();
   await press('去看看');
   await expectScreen('About');
+
+  // Without a link, the button leads back.
+  await open({ path: '/article?articleId=20002&showButton=1' });
+  await expectScreen('Article', { articleId: '20002' });
+  await press('确定');
+  await expectScreen('About');
 });
 
 it('shares the second article that the user opens, on several channels', async () => {

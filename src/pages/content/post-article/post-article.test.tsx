@@ -33,7 +33,8 @@ it('asks for missing fields, and publishes a post once', async () => {
   await pressUntil('提交', () => screen.getByText('请输入正文'));
   await type(TEXT, '第一行\n<b>第二行</b>');
   await pressUntil('提交', () => screen.getByText('标题不超20个字符'));
-  await type(TITLE, '云海');
+  const title = '云'.repeat(20);
+  await type(TITLE, title);
   expect(world.posts).toHaveLength(before);
 
   await new Promise(resolve => setTimeout(resolve, 500));
@@ -43,7 +44,7 @@ it('asks for missing fields, and publishes a post once', async () => {
   await expectScreen('UgcCenter', { source: 'postArticle' });
   expect(world.posts).toHaveLength(before + 1);
   expect(world.posts[0]).toMatchObject({
-    title: '云海',
+    title,
     content: '第一行\n<b>第二行</b>',
     status: 'PUBLISHED',
     createdBy: { id: 1001 },
