@@ -1,5 +1,5 @@
 import { HOST } from '@test/backend';
-import { expectScreen, returnToApp } from '@test/person';
+import { expectScreen, press, returnToApp } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
@@ -75,6 +75,71 @@ it('lets a page share itself, and open others, the login and screens of the app'
   await expectScreen('Search', { keyword: 'a' });
   await act(async () => NavigationService.pop());
   await expectScreen('Home');
+});
+
+it('lets the user select how to share, and reports the result to the page', async () => {
+  await renderApp();
+  await open('WebPage', { url: `${HOST}/pages/feedback` });
+  await waitFor(view);
+  const share = jest
+    .spyOn(ShareHandler, 'share')
+    .mockResolvedValueOnce('FAILED')
+    .mockResolvedValue('SUCCESS');
+  const card = {
+    shareType: 'miniProgram',
+    title: '春节',
+    content: '回家',
+    userName: 'gh_1',
+    path: '/trip?id=2',
+  };
+  const events = () =>
+    mockCommands.injectJavaScript.mock.calls.flatMap(
+      ([script]) => /"shared", (.*)\)/.exec(script)?.[1] ?? [],
+    );
+  for (const result of [null, true]) {
+    await call('openSharePanel', card, { actionHandler: 'shared' });
+    await press('QQ好友');
+    await waitFor(() => expect(JSON.parse(events().at(-1) ?? '{}').result).toBe(result));
+    await waitFor(() => expect(screen.queryByText('QQ好友')).toBeNull());
+  }
+  expect(share).toHaveBeenCalledTimes(2);
+  // Without an address of its own, the page shares the app's.
+  expect(share.mock.lastCall).toEqual([expect.objectContaining({ ...card, channel: 'qq', url: HOST })]);
+});
+
+it('closes for good from each button and call, also after the user has followed links', async () => {
+  await renderApp();
+  for (const close of [
+    () => press('关闭'),
+    () => call('closeWindow', {}),
+    () => call('goBack', {}),
+    async () => {
+      await call('setHeaderLeft', { leftText: '取消' });
+      await press('取消');
+    },
+  ]) {
+    await open('About');
+    await open('WebPage', { url: `${HOST}/pages/feedback` });
+    await waitFor(view);
+    await show(`${HOST}/pages/pay`);
+    await close();
+    await expectScreen('About');
+  }
+  expect(mockCommands.goBack).not.toHaveBeenCalled();
+});
+
+it('tells the page that the user pressed its own Back button, and hides the header for it', async () => {
+  await renderApp();
+  await open('WebPage', { url: `${HOST}/pages/feedback`, title: '反馈' });
+  await waitFor(view);
+  await call('setHeaderLeft', { leftText: '上一步' }, { actionHandler: 'previous' });
+  await press('上一步');
+  await waitFor(() => expect(mockCommands.injectJavaScript.mock.lastCall?.[0]).toMatch('"previous"'));
+  await expectScreen('WebPage');
+  await call('hideTitle', {});
+  expect(screen.queryByText('反馈')).toBeNull();
+  await call('showTitle', {});
+  screen.getByText('反馈');
 });
 
 it.each([
