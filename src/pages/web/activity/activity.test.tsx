@@ -1,6 +1,7 @@
 import { HOST } from '@test/backend';
 import { open, renderApp } from '@test/render-app';
-import { screen, waitFor } from '@testing-library/react-native';
+import { watch } from '@test/watch';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const view = () => screen.UNSAFE_getByType('WebView' as never).props;
 
@@ -17,10 +18,28 @@ it.each([
     true,
     false,
   ]);
+
+  // The name follows the page.
+  await act(async () =>
+    fireEvent(screen.UNSAFE_getByType('WebView' as never), 'loadStart', {
+      nativeEvent: { url: 'https://third.test/', canGoBack: true },
+    }),
+  );
+  screen.getByRole('heading', { name: 'third.test' });
 });
 
 it.each(['/promo', `${HOST}/promo`])('opens %s as a designed page of the app', async path => {
   await renderApp();
   await open({ path });
   await screen.findByText('抱歉，您访问的页面不存在');
+});
+
+it('opens a designed page with its title, and its draft for the editors', async () => {
+  await renderApp();
+  const drafts = watch(/design-data.*release=0/);
+  await open({ path: '/shengcang' });
+  await screen.findByRole('heading', { name: '升舱服务' });
+  expect(drafts).toEqual([]);
+  await open({ path: '/shengcang?_pre_=1' });
+  await waitFor(() => expect(drafts).toHaveLength(1));
 });
