@@ -229,6 +229,7 @@ test('the buttons of the tabs open the orders of their kind, and the user’s ow
     ['UserCenter', '林晓航', 'UserInfo'],
     ['UserCenter', '设置', 'UserSetting'],
     ['UserCenter', '推荐赚积分', 'DistributionProfile'],
+    ['UserCenter', '推广中心', 'DistributionProfile'],
     ['UserCenter', /优惠券$/, 'MyCoupon'],
     ['UserCenter', '积分', 'PointsRecordPage'],
     ['MemberCenter', /^优惠券/, 'MyCoupon'],
