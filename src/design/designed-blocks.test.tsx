@@ -3,7 +3,7 @@ import { expectScreen, logInAs, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, watch } from '@test/watch';
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { Dimensions, RefreshControl, StyleSheet } from 'react-native';
+import { Dimensions, Linking, RefreshControl, StyleSheet } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 import { announceLogout } from '@/utils/logout';
 
@@ -79,12 +79,16 @@ test('an empty font size counts as none, since Android crashes on a text of size
 });
 
 test('opens a picture without a URL scheme in full size', async () => {
-  const images = [{ src: '//cdn.korvana.test/island.png', title: '海岛' }];
+  const images = [
+    { src: '//cdn.korvana.test/mountain.png', title: '雪山' },
+    { src: '//cdn.korvana.test/island.png', title: '海岛' },
+  ];
   const config = { height: 200, showPreview: true, data: { proportion: '1', children: [{ images }] } };
   const { open } = await openPage([{ id: 'pictures', path: 'design/layout', config }]);
   await open();
   await press('海岛');
   await waitFor(() => screen.UNSAFE_getAllByProps({ url: 'https://cdn.korvana.test/island.png' }));
+  await screen.findByRole('adjustable', { value: { text: '2 / 2' } });
 });
 
 test('a video stops when another screen opens', async () => {
@@ -291,12 +295,51 @@ test('the second item of each block opens, with its shop', async () => {
   await expectScreen('ItemDetail', { shopItemId: 30101, shopId: 5001 });
 });
 
+test('planned pictures and news, articles and the posts of both tabs open their own targets', async () => {
+  const plan = (launchScheduleId: number) => ({ isLaunchSchedule: '1', launchScheduleId });
+  const feed = { hotArticleIdsStr: '70001,70002', travelArticleIdsStr: '70003,70004' };
+  const { world, open } = await openPage([
+    { id: 'shelves', path: 'design/image-group', config: { ...imageGroup('single').config, ...plan(9011) } },
+    { id: 'news', path: 'design/announcement', config: plan(9021) },
+    { id: 'articles', path: 'design/article-center', config: { ids: '8103', moreNavigateUrl: '/about' } },
+    { id: 'posts', path: 'design/new-water-flow', config: feed },
+  ]);
+  const titleOf = (id: number) => world.posts.find(post => post.id === id)?.title ?? '';
+  await open();
+  for (const [name, target, params] of [
+    ['航空文创', 'Search', { frontCategoryId: '6200' }],
+    ['充电宝须有3C标识', 'Article', { articleId: '81002' }],
+    [titleOf(70002), 'ArticleProduct', { articleId: 70002 }],
+  ] as const) {
+    await press(name);
+    await expectScreen(target, params);
+    await back();
+  }
+  await press('出行');
+  await press(titleOf(70004));
+  await expectScreen('ArticleProduct', { articleId: 70004 });
+  await back();
+  expect(screen.queryByText(titleOf(70002))).toBeNull();
+  await press('服务');
+  await expectScreen('ServiceCenter');
+  await back();
+  await press('好物');
+  await expectScreen('Market');
+});
+
 test('the second category shows its own items', async () => {
   const categoryList = [{ name: '箱包' }, { name: '好礼' }];
   const config = { categoryList, idsStr0: '30005,30101', idsStr1: '30102,30107' };
-  const { open } = await openPage([{ id: 'categories', path: 'design/product-category', config }]);
+  const plan = { type: 'PLAN', launchScheduleId: 9034 };
+  const { open } = await openPage([
+    { id: 'categories', path: 'design/product-category', config },
+    { ...goods, config: plan },
+  ]);
+  const searches = watch('search/front-item');
   await open();
   await screen.findByText(/^28英寸铝框托运箱/);
+  // The launch plan contains a category.
+  await waitFor(() => expect(searches).toContainEqual(expect.objectContaining({ backCategoryIds: [207] })));
   await press('好礼');
   await press(/^头戴式主动降噪耳机/);
   await expectScreen('ItemDetail', { shopItemId: 30107, shopId: 5001 });
@@ -345,19 +388,38 @@ test('the second category lists its items, if there are no subcategories to choo
   expect(asked[0]?.frontCategoryId).toBe(6800);
 });
 
-test('a visitor logs in before a link that needs it, which then opens with the login', async () => {
+test('a visitor logs in from the member card or a link that needs it, which then opens with the login', async () => {
   const link = 'login:https://app.korvana.test/pages/feedback';
+  const message = [{ content: '暴雨预警', linkUrl: 'https://weather.test/a' }];
   const { world, open } = await openPage([
-    text('first', '开头'),
-    { ...text('link', '航变自助'), config: { content: '航变自助', link } },
+    { id: 'card', path: 'design/member-card', config: {} },
+    { id: 'link', path: 'design/text', config: { content: '航变自助', link } },
+    { id: 'news', path: 'design/announcement', config: { message } },
   ]);
   await open();
   await press('航变自助');
   await expectScreen('Login');
+  await back();
+  await press(/立即登录/);
+  await expectScreen('Login');
+  Object.assign(world.accounts[0]?.member ?? {}, { verifyStatus: 'INIT' });
   await logInAs(world);
   await expectScreen('Activity');
-  await press('航变自助');
-  await expectScreen('WebPage');
+  for (const [name, target] of [
+    [/^积分/, 'PointsRecordPage'],
+    [/^优惠券/, 'MyCoupon'],
+    ['前往认证', 'CreateCertification'],
+    ['航变自助', 'WebPage'],
+  ] as const) {
+    await press(name);
+    await expectScreen(target);
+    if (target !== 'WebPage') await back();
+  }
   const address = new URL(String(NavigationService.getParams().url));
   expect(address.searchParams.get('url')).toBe('https://app.korvana.test/pages/feedback');
+  await back();
+  // Other sites open in the phone's browser.
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await press('暴雨预警');
+  await waitFor(() => expect(openURL.mock.calls).toEqual([['https://weather.test/a']]));
 });
