@@ -14,9 +14,11 @@ async function search(word: string) {
 it('finds articles by category and by title, and keeps the search history', async () => {
   await renderApp();
   await open({ path: '/article-center' });
+  await screen.findByText('每月28日会员日：商城好物95折');
   await press('旅行攻略');
+  await waitFor(() => expect(screen.queryByText('每月28日会员日：商城好物95折')).toBeNull());
   await screen.findByText('大理三天两夜：苍山、洱海与一顿白族早饭');
-  expect(screen.queryByText('如何累积积分')).toBeNull();
+  expect(screen.queryByText('每月28日会员日：商城好物95折')).toBeNull();
 
   await search('积分');
   await expectScreen('SearchArticles', { keyword: '积分' });

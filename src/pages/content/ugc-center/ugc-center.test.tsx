@@ -1,6 +1,7 @@
 import { expectScreen, press, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
 
 it('shows no number of posts or comments if it can’t be loaded', async () => {
   await renderApp({
@@ -20,6 +21,9 @@ it('lets the author change a blocked post, which has no likes', async () => {
   const others = structuredClone(world.posts.filter(({ id }) => id !== 70_101));
   await open('ServiceCenter');
   await open('UgcCenter');
+  await press('互动消息');
+  await expectScreen('NoticeCenter');
+  await act(async () => NavigationService.pop());
   await screen.findByText('已拦截');
   fireEvent.press(screen.getByText('转让一张三亚机票，加微信'));
   await expectScreen('ArticleProduct', { articleId: 70_101 });
