@@ -1,3 +1,4 @@
+import { STORIES } from '@backend/seed/content/stories';
 import { SHOWCASE } from '@backend/seed/mall/showcase';
 import { expectScreen, logInAs, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
@@ -268,7 +269,7 @@ test.each([
   }
 });
 
-test('the second item of each block opens, with its shop', async () => {
+test('the second item of each block opens with its shop, and so does the second post', async () => {
   const paths = ['product', 'list-carousel', 'sections-popular', 'water-sections', 'water-flow'];
   const { page, open } = await openPage([
     ...paths.map(id => ({ id, path: `design/${id}`, config: { showName: true } })),
@@ -279,10 +280,11 @@ test('the second item of each block opens, with its shop', async () => {
       const id = block * 10 + number;
       return { id, itemId: id + 100, itemName: `${paths[block]} ${number}`, shopId: id + 200 };
     });
+  const articleData = [1, 2].map(id => ({ id, articleType: 'UGC', title: `湖边日出${id}` }));
   page.serviceData = Object.fromEntries(
     paths.map((id, block) => [
       id,
-      { _DATA_: id === 'water-flow' ? { itemData: itemsOf(block) } : itemsOf(block) },
+      { _DATA_: id === 'water-flow' ? { itemData: itemsOf(block), articleData } : itemsOf(block) },
     ]),
   );
   await open();
@@ -291,6 +293,9 @@ test('the second item of each block opens, with its shop', async () => {
     await expectScreen('ItemDetail', { shopItemId: block * 10 + 2, shopId: block * 10 + 202 });
     await back();
   }
+  await press('湖边日出2');
+  await expectScreen('ArticleProduct', { articleId: 2 });
+  await back();
   await press(/^28英寸铝框托运箱/);
   await expectScreen('ItemDetail', { shopItemId: 30101, shopId: 5001 });
 });
@@ -301,14 +306,24 @@ test('planned pictures and news, articles and the posts of both tabs open their 
   const { world, open } = await openPage([
     { id: 'shelves', path: 'design/image-group', config: { ...imageGroup('single').config, ...plan(9011) } },
     { id: 'news', path: 'design/announcement', config: plan(9021) },
-    { id: 'articles', path: 'design/article-center', config: { ids: '8103', moreNavigateUrl: '/about' } },
+    {
+      id: 'articles',
+      path: 'design/article-center',
+      config: { ids: '8103', moreWords: '更多会员动态', moreNavigateUrl: '/article?articleId=4009' },
+    },
     { id: 'posts', path: 'design/new-water-flow', config: feed },
+    { id: 'picture', path: 'design/image', config: { image: pair('picture')[1] } },
+    { id: 'no-articles', path: 'design/article-center', config: { titleWords: '攻略' } },
   ]);
   const titleOf = (id: number) => world.posts.find(post => post.id === id)?.title ?? '';
   await open();
   for (const [name, target, params] of [
     ['航空文创', 'Search', { frontCategoryId: '6200' }],
     ['充电宝须有3C标识', 'Article', { articleId: '81002' }],
+    [STORIES.find(({ id }) => id === 83002)?.title ?? '', 'Article', { articleId: 83002 }],
+    ['更多会员动态', 'Article', { articleId: '4009' }],
+    ['picture2', 'WebPage', { title: 'picture2' }],
+    ['随便逛逛', 'Search', {}],
     [titleOf(70002), 'ArticleProduct', { articleId: 70002 }],
   ] as const) {
     await press(name);
