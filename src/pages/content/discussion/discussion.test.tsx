@@ -25,6 +25,9 @@ it('comments on a post, replies and deletes the comment', async () => {
   // Only own comments can be deleted.
   fireEvent(screen.getByText('收藏了，国庆就去这里。'), 'longPress');
   expect(screen.queryByRole('button', { name: '删除' })).toBeNull();
+  // Deleted comments can't be replied to.
+  fireEvent.press(screen.getByText('该评论已被删除'));
+  expect(screen.queryByPlaceholderText(/^回复/)).toBeNull();
   await press('说点什么吧… …');
   await send();
   // The next submission only counts after a pause.
@@ -233,6 +236,10 @@ it('lets visitors read comments, and opens the login when they write one', async
   await renderApp();
   await open(COMMENTS);
   await screen.findByText('收藏了，国庆就去这里。');
+  fireEvent.press(screen.getByText('查看图片'));
+  const picture = { url: 'https://app.korvana.test/pictures/posts/terraces.webp' };
+  await waitFor(() => screen.UNSAFE_getAllByProps(picture));
+  act(() => DeviceEventEmitter.emit('hardwareBackPress'));
   await press('说点什么吧… …');
   await expectScreen('Login');
 });
