@@ -26,7 +26,7 @@ it('comments on a post, replies and deletes the comment', async () => {
   fireEvent(screen.getByText('收藏了，国庆就去这里。'), 'longPress');
   expect(screen.queryByRole('button', { name: '删除' })).toBeNull();
   // Deleted comments can't be replied to.
-  fireEvent.press(screen.getByText('该评论已被删除'));
+  await act(async () => fireEvent.press(screen.getByText('该评论已被删除')));
   expect(screen.queryByPlaceholderText(/^回复/)).toBeNull();
   await press('说点什么吧… …');
   await send();
