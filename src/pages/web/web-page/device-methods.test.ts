@@ -37,8 +37,9 @@ it.each([
   [PAY_CHANNEL_ENUM.ALI_HB_APP, 'signed=2', PayChannel.AliPay, { sign: 'signed=2' }],
   [PAY_CHANNEL_ENUM.WX_APP, '{"prepayId":"7"}', PayChannel.WechatPay, { prepayId: '7' }],
 ])('a page pays with %s', async (paychannel, payData, app, order) => {
-  const pay = jest.spyOn(PayMent, 'pay').mockResolvedValue(undefined);
-  await deviceMethods.nativePay?.({ paychannel, result: { payData } });
+  const outcome = { status: 'paid' };
+  const pay = jest.spyOn(PayMent, 'pay').mockResolvedValue(outcome);
+  expect(await deviceMethods.nativePay?.({ paychannel, result: { payData } })).toBe(outcome);
   expect(pay).toHaveBeenLastCalledWith(app, order);
 });
 
