@@ -247,7 +247,8 @@ test.each([
         path: 'design/announcement',
         config: { message: pair('news'), moreLink: '/web-page?title=更多' },
       },
-      { id: 'icons', path: 'design/lead', config: { leads: pair('icon') } },
+      // One icon on each page.
+      { id: 'icons', path: 'design/lead', config: { row: 1, col: 1, leads: pair('icon') } },
       { id: 'services', path: 'design/member-service', config: { leads: pair('service') } },
       { id: 'tools', path: 'design/my-tools', config: { carousel: { carouselItems: pair('tool') } } },
       { id: 'map', path: 'design/map', config: { areas: pair('area') } },
