@@ -4,8 +4,9 @@ import type { Journey } from '../journey';
 
 /** Checks that a text ends before the button to its right. */
 async function checkRoom(page: Page, text: string, button: string) {
-  const words = await page.getByText(text).filter({ visible: true }).boundingBox();
+  // The text gets narrower when the button shows.
   const next = await page.getByRole('button', { name: button, exact: true }).boundingBox();
+  const words = await page.getByText(text).filter({ visible: true }).boundingBox();
   assert(words && next && words.x + words.width <= next.x, `${text} covers ${button}`);
 }
 

@@ -103,7 +103,7 @@ export const journeys: Record<string, Journey> = {
 
   'a payment on a web page returns to the app': async ({ page, open }) => {
     const result = encodeURIComponent('/pages/tkt-checkout?tradeId=KV1');
-    await open(webPage(`/pages/pay?amount=1280.00&returnUrl=${result}`));
+    await open(webPage(`/pages/pay?amount=1280.00&returnUrl=${result}`), { loggedIn: true });
     await page.frameLocator('iframe').getByRole('button', { name: '确认支付' }).click();
     await page.waitForURL('**/tkt-checkout?tradeId=KV1*');
   },

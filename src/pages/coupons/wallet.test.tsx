@@ -1,4 +1,3 @@
-import { reportPayment } from '@test/backend';
 import { holdPaymentApp } from '@test/payment-app';
 import { expectScreen, logInAs, press, pressNth, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
@@ -42,9 +41,7 @@ test('pays with a coupon from the coupon centre and a new gift card', async () =
   await screen.findAllByText('¥89.00');
   await press('提交订单');
   await press(/^确定支付/);
-  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
-  await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
-  await paymentApp.finish('paid');
+  await paymentApp.pay();
   await screen.findByText('支付成功');
   expect(accounts[0]?.mallCoupons).toMatchObject([{ name: 'travel', status: 'USE' }]);
   expect(giftCards[0]?.left).toBe(0);

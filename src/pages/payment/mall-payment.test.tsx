@@ -150,9 +150,7 @@ it.each(['cancelled', 'failed'] as const)('closes a %s payment before starting a
   await open('Cashier', order);
   await press('微信支付');
   await press(/^确定支付/);
-  await waitFor(() => expect(paymentApp.opened).toHaveLength(2));
-  await reportPayment(paymentApp.opened[1]?.get('payOrderNo'));
-  await paymentApp.finish('paid');
+  await paymentApp.pay();
   await screen.findByText('支付成功');
   expect(world.payments).toMatchObject([
     { payStatus: '3', payChannel: 'ALIPAY_APP' },

@@ -80,8 +80,7 @@ it('charges the chosen points, and the rest in money through a channel of the lo
   expect(world.payments).toMatchObject([{ cash }]);
   expect(payment).toMatchObject({ usePointAmt: 1000 });
   const payOrderNo = paymentApp.opened[0]?.get('payOrderNo');
-  await reportPayment(payOrderNo);
-  await paymentApp.finish('paid');
+  await paymentApp.pay();
   await expectScreen('TktCheckout', { tradeId: orderId, payOrderNo });
   await screen.findByText(`金额¥${cash.toFixed(2)}`);
   await press('查看订单');
@@ -182,8 +181,7 @@ it('shows the result on return from a screen opened during the payment', async (
   pay();
   await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
   await open('Orders', {});
-  await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
-  await paymentApp.finish('paid');
+  await paymentApp.pay();
   await act(async () => NavigationService.pop());
   await screen.findByText('支付成功');
 });
@@ -232,9 +230,7 @@ it('pays for the opened purchase, not for an abandoned one at the same price', a
   await open('ConfirmOrder', { orderNo: 'KV7003', anclOrderId: '800202' });
   await press('立即支付');
   await press(/^确定支付/);
-  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
-  await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
-  await paymentApp.finish('paid');
+  await paymentApp.pay();
   await screen.findByText('支付成功');
   const paid = order?.orderPayInfos.slice(-3).map(({ payStatus }) => payStatus);
   expect(paid).toEqual(['0', '1', '0']);
@@ -265,8 +261,7 @@ it('shows the result of the second payment although the first one returns its re
   await press('仍要支付');
   await waitFor(() => expect(second.opened).toHaveLength(1));
   await first.finish('cancelled');
-  await reportPayment(second.opened[0]?.get('payOrderNo'));
-  await second.finish('paid');
+  await second.pay();
   await screen.findByText('支付成功');
 });
 

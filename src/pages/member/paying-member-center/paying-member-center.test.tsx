@@ -1,11 +1,10 @@
 import { NEVER_PAID } from '@backend/seed/member/cards';
-import { reportPayment } from '@test/backend';
 import { holdPaymentApp } from '@test/payment-app';
 import { expectScreen, press } from '@test/person';
 import { buy } from '@test/purchase';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { formatDate } from '@/utils/dates';
 
@@ -50,9 +49,7 @@ test('once the paid membership is bought, its page shows its end and the member�
   await open('PreOrder', { purchase: buy({ shopSkuId: 3_081_701 }) });
   await press('提交订单');
   await press(/^确定支付/);
-  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
-  await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
-  await paymentApp.finish('paid');
+  await paymentApp.pay();
   await screen.findByText('支付成功');
 
   await open('PayingMemberCenterPage');

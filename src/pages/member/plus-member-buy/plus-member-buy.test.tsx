@@ -1,9 +1,8 @@
-import { reportPayment } from '@test/backend';
 import { holdPaymentApp } from '@test/payment-app';
 import { expectScreen, logInAs, press, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite } from '@test/watch';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
 test.each([
@@ -52,9 +51,7 @@ test('after the purchase of a PLUS card, the PLUS banner leads to this card inst
   await press('提交订单');
   await press('好的，继续');
   await press('确定支付¥29.90');
-  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
-  await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
-  await paymentApp.finish('paid');
+  await paymentApp.pay();
   await screen.findByText('支付成功');
   expect(accounts[0]?.member.plusMemberRecordList).toMatchObject([{ cardType: 'MONTH' }]);
   await open('MemberCenter');

@@ -1,9 +1,8 @@
 import { extendMembership } from '@backend/seed/member/cards';
-import { reportPayment } from '@test/backend';
 import { holdPaymentApp } from '@test/payment-app';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { DAY } from '@/utils/constants/durations';
 import { formatDate } from '@/utils/dates';
@@ -30,9 +29,7 @@ test('buying one of two PLUS cards again extends only this one, and its benefits
   await press('提交订单');
   await press('好的，继续');
   await press('确定支付¥299.00');
-  await waitFor(() => expect(paymentApp.opened).toHaveLength(1));
-  await reportPayment(paymentApp.opened[0]?.get('payOrderNo'));
-  await paymentApp.finish('paid');
+  await paymentApp.pay();
   await screen.findByText('支付成功');
   expect(accounts[0]?.member.plusMemberRecordList).toMatchObject([
     { id: 7, expireDate: later },
