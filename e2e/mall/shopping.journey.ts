@@ -46,7 +46,7 @@ export const journeys: Record<string, Journey> = {
     await page.getByRole('button', { name: '价格' }).click();
     await page.getByRole('button', { name: '价格，从低到高' }).click();
     await page.getByRole('button', { name: '价格，从高到低' }).waitFor();
-    await page.getByRole('progressbar').waitFor({ state: 'hidden' });
+    await page.getByRole('progressbar').first().waitFor({ state: 'hidden' });
     const bar = await page.getByText('仅看有货').boundingBox();
     const first = await page.getByText('复古植鞣皮旅行袋 短途48小时').boundingBox();
     assert.ok(bar && first && first.y > bar.y && first.y < bar.y + 100);
