@@ -62,7 +62,10 @@ export const journeys: Record<string, Journey> = {
       history.pushState('second', '', '?step=2');
     });
     await page.getByRole('button', { name: '返回' }).click();
-    await page.frames().at(-1)?.waitForURL(/feedback$/);
+    await page
+      .frames()
+      .at(-1)
+      ?.waitForURL(/feedback$/);
     assert.equal(await step(), '/pages/feedback first');
 
     await body.evaluate(() => location.assign('/pages/pay'));

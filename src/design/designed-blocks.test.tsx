@@ -11,6 +11,8 @@ import { announceLogout } from '@/utils/logout';
 /** Adds a page with these blocks to the designed pages. */
 async function openPage(blocks: { id: string; path: string; config: object }[]) {
   const world = await renderApp();
+  // The home page keeps its own blocks.
+  await screen.findByText('热门目的地');
   const page = { paths: ['/try-out'], serviceData: {} as object };
   const reply = (data: unknown) => Response.json({ success: true, data });
   const root = { id: 'root', type: 'container', config: {}, childIds: blocks.map(({ id }) => id) };
@@ -58,7 +60,7 @@ test('shows placeholders for missing texts', async () => {
   await open();
   await screen.findByText('暴雨预警');
   expect(screen.getAllByText('请输入一段文字', { includeHiddenElements: true })).not.toHaveLength(0);
-  screen.getByText('请配置类目个数及类目名称');
+  await screen.findByText('请配置类目个数及类目名称');
   expect(screen.getAllByText('更多')).toHaveLength(1);
 });
 
@@ -118,7 +120,7 @@ test('reloads failed blocks on a return, and everything on a pull to refresh', a
   const [goodsAsked, pagesAsked] = [watch('recommend-intelligent'), watch('design-data')];
   await pull();
   await waitFor(() => expect(goodsAsked).not.toEqual([]));
-  expect(pagesAsked).not.toEqual([]);
+  await waitFor(() => expect(pagesAsked).not.toEqual([]));
 });
 
 test('the article list keeps its articles after a failure and offers a retry below', async () => {

@@ -85,9 +85,8 @@ it('accepts a wish for a day, and lists it without a destination', async () => {
   await open('RandomOrderDetail', { orderId: 74_063 });
   await press('兑换');
   await press('许愿');
-  await screen.findByText('请选择出发时间');
   const sent = watch('makeWish');
-  fireEvent.press(screen.getAllByRole('radio').at(-1) as never);
+  await press(format(addDays(new Date(), 31), 'MM月dd日'));
   await pressNth('许愿', -1);
   await screen.findByText('已许愿');
   expect(sent).toEqual([

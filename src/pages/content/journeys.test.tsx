@@ -113,8 +113,8 @@ it('opens a post’s comments from a message, replies and deletes the reply', as
   await press(/您的笔记正在热议/);
   await press(/您的笔记正在热议/);
   await expectScreen('ArticleComment', { articleId: '70012' });
-  const unread = world.accounts[0]?.letters.filter(({ typeId, isRead }) => typeId === 4 && !isRead);
-  expect(unread).toHaveLength(2);
+  const unread = () => world.accounts[0]?.letters.filter(({ typeId, isRead }) => typeId === 4 && !isRead);
+  await waitFor(() => expect(unread()).toHaveLength(2));
 
   const before = world.comments.length;
   fireEvent.press(await screen.findByText(/请问这家庄园需要提前预约吗/));

@@ -24,7 +24,7 @@ test.each([
     if (tab) await press(tab);
     await press(/喜欢了您的笔记《玉龙雪山下/);
     await expectScreen('ArticleProduct', { articleId: '70002' });
-    expect(unreadIn(world)).toEqual([1, 2, 3, 4, 5]);
+    await waitFor(() => expect(unreadIn(world)).toEqual([1, 2, 3, 4, 5]));
     NavigationService.pop();
     await expectScreen(name);
   },

@@ -39,8 +39,8 @@ async function openOwnShop(recommended: number[] = []) {
 }
 
 /** Presses a button on the card of an item. */
-function pressOn(item: string, button: string | RegExp) {
-  let card: ReactTestInstance | null = screen.getByText(item);
+async function pressOn(item: string, button: string | RegExp) {
+  let card: ReactTestInstance | null = await screen.findByText(item);
   while (card && !within(card).queryByText(button)) card = card.parent;
   fireEvent.press(within(card ?? screen.root).getByText(button));
 }
@@ -51,7 +51,7 @@ test('adds an item to the shop without skipping the next one, and shares it for 
   const { accounts } = await openOwnShop([30102]);
   await press('添加店铺商品');
   await waitFor(() => expect(countOffers()).toBe(10));
-  pressOn(SUITCASE, '加入我的店铺');
+  await pressOn(SUITCASE, '加入我的店铺');
   await press('确定');
   await screen.findByText('已加入我的店铺');
   // One more item has moved up to the first page.
@@ -62,7 +62,7 @@ test('adds an item to the shop without skipping the next one, and shares it for 
   await screen.findAllByText(/^最高赚/);
   const drawn = watch(/item-share\/generate.*price=699&.*items%2F5001%2F30101%3FdId%3D66001/);
   const codes = watch('getUnLimitQECode');
-  pressOn(SUITCASE, /^最高赚/);
+  await pressOn(SUITCASE, /^最高赚/);
   await press('复制链接');
   await press('图文分享');
   await press('微信好友');
@@ -73,7 +73,7 @@ test('adds an item to the shop without skipping the next one, and shares it for 
   expect(setStringAsync).toHaveBeenCalledWith(url);
   expect(drawn).toHaveLength(1);
   expect(codes).toEqual([{ path: 'package/pages/item-detail/index', scene: 'sId=5001&iId=30101&dId=66001' }]);
-  pressOn(SUITCASE, '移出我的店铺');
+  await pressOn(SUITCASE, '移出我的店铺');
   await press('确定');
   await waitFor(() => expect(accounts[0]?.recommended).toEqual([30102]));
   await waitFor(() => expect(screen.queryByText(/^确定移出/)).toBeNull());
@@ -87,7 +87,7 @@ test('an item that couldn’t be added isn’t shown as added', async () => {
   await press('添加店铺商品');
   await waitFor(() => expect(countOffers()).toBe(10));
   Object.assign(accounts[0]?.ownShop ?? {}, { status: 'CLOSED' });
-  pressOn(SUITCASE, '加入我的店铺');
+  await pressOn(SUITCASE, '加入我的店铺');
   await press('确定');
   await screen.findByText('您没有营业中的店铺');
   expect(screen.queryByText('已加入我的店铺')).toBeNull();
@@ -122,7 +122,7 @@ test('a flight product is shared and opened with its own page', async () => {
   );
   await press('价格');
   await screen.findByText('最高赚500积分');
-  pressOn(MYSTERY_FLIGHT, /^最高赚/);
+  await pressOn(MYSTERY_FLIGHT, /^最高赚/);
   await press('图文分享');
   await press('微信好友');
   const card = {
@@ -138,14 +138,14 @@ test('adds an item from the search results, but only once the user has confirmed
   const { accounts } = await openOwnShop([30102]);
   await open('DistributionSearch', { keyword: '箱' });
   await screen.findByText(SUITCASE);
-  pressOn(SUITCASE, '加入我的店铺');
+  await pressOn(SUITCASE, '加入我的店铺');
   await press('取消');
   await waitFor(() => expect(screen.queryByText('取消')).toBeNull());
   expect(accounts[0]?.recommended).toEqual([30102]);
-  pressOn(SUITCASE, '加入我的店铺');
+  await pressOn(SUITCASE, '加入我的店铺');
   await press('确定');
   await screen.findByText('移出我的店铺');
-  expect(accounts[0]?.recommended).toEqual([30101, 30102]);
+  await waitFor(() => expect(accounts[0]?.recommended).toEqual([30101, 30102]));
   fireEvent.press(screen.getByText(SUITCASE));
   await expectScreen('ItemDetail', { shopItemId: 30_101, dId: 66_001 });
   await act(async () => NavigationService.pop());

@@ -131,6 +131,7 @@ it('shows the current time left when the user leaves', async () => {
   await expectScreen('Home');
 
   await open('Cashier', order);
+  await screen.findByText(/^确定支付/);
   await press('返回');
   await press('继续支付');
   findBill(world).contract.closedAt = Date.now();

@@ -44,7 +44,7 @@ test.each([
   const { accounts } = await openProfile(member);
   await pick(row);
   await screen.findByText(shown);
-  expect(accounts[0]?.user.userDetail).toEqual(stored);
+  await waitFor(() => expect(accounts[0]?.user.userDetail).toEqual(stored));
 });
 
 test('uploads a new avatar, and shows it without loading the user again', async () => {

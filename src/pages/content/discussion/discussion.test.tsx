@@ -155,6 +155,7 @@ it('sends the picture that was selected last, even if an earlier upload takes lo
     },
   });
   await choosePhotos(photoOf('1.jpg'));
+  await waitFor(() => expect(stored).toHaveLength(1));
   await choosePhotos(photoOf('2.jpg'));
   await screen.findByRole('button', { name: '删除' });
   await act(async () => release());

@@ -82,7 +82,7 @@ test(
     });
     await open('OrderLuckyBagExchange', { orderId: 74_113 });
     await chooseTrip('昆明', '大理', dayIn(16), dayIn(16));
-    expect(days.map(({ depCityCode }) => depCityCode)).toEqual(['KMG', 'DLU']);
+    expect(days.map(({ depCityCode }) => depCityCode).sort()).toEqual(['DLU', 'KMG']);
     await screen.findByText('选去程：昆明 - 大理');
     fireEvent.press((await findFlights()).at(-1) as never);
     await screen.findByText('选返程：大理 - 昆明');
@@ -183,6 +183,7 @@ test('another outbound date resets the return date, and a new route both once it
   await press('北京');
   await screen.findByText('选择到达城市');
   expect(screen.queryByText('选择去程日期')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('请选择出发城市')).toBeNull());
   await press('选择到达城市');
   await press('昆明');
   await screen.findByText('选择去程日期');

@@ -103,6 +103,7 @@ test('an item is ordered for the chosen region, which stays unchanged if the pri
   const deliverToHefei = async () => {
     for (const name of [/^送至/, '云南省', '安徽省', '合肥市', '包河区']) await press(name);
   };
+  await screen.findByText('云南省 昆明市 五华区');
   world.mood.failing = 'shopItem/dynamic';
   await deliverToHefei();
   await screen.findByText('系统繁忙，请稍后重试');

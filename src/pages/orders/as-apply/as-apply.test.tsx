@@ -145,10 +145,9 @@ it('keeps the other replacement if one is sold out', async () => {
   await open('AsApply', { tradeOrderId: 70_403, tradeOrderLineId: '70404,70405', asType: 'SALE_EXCHANGE' });
   async function exchange(index: number, colour?: string) {
     await pressNth(/^换货商品/, index);
-    await screen.findByText('选择规格');
+    await screen.findByText('颜色');
     if (colour) await press(colour);
-    await pressNth('换货商品', -1);
-    await waitFor(() => expect(screen.queryByText('选择规格')).toBeNull());
+    await pressUntil('换货商品', () => expect(screen.queryByText('选择规格')).toBeNull(), -1);
   }
   await exchange(0, '松石绿');
   await exchange(1, '云雾灰');

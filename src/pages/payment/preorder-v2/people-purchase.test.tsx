@@ -291,7 +291,7 @@ it('starts fresh with each purchase, even while another one is open', async () =
   // The best coupon is applied before a passenger is chosen.
   await screen.findByText('-¥100.00');
   for (const name of ['林晓航', '同意以上条款'])
-    expect(screen.getByRole(/^(checkbox|switch)$/, { name })).not.toBeChecked();
+    expect(await screen.findByRole(/^(checkbox|switch)$/, { name })).not.toBeChecked();
 });
 
 it('sells no pass before its rule has loaded and its notice was read', async () => {
