@@ -59,9 +59,13 @@ export async function askTickets(path: string, reqData: object) {
 export const reportPayment = (payOrderNo?: string | null, payStatus = '1') =>
   ask(`/stand-in/payments/${payOrderNo}`, { payStatus });
 
+const { now } = Date;
+
 /** Moves the clock forward, until the test restores its mocks. */
-export const advanceMinutes = (minutes: number) =>
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * MINUTE);
+export function advanceMinutes(minutes: number) {
+  const ahead = Date.now() - now() + minutes * MINUTE;
+  return jest.spyOn(Date, 'now').mockImplementation(() => now() + ahead);
+}
 
 /** Logs an account in before the app starts, by default the first one. */
 export const logIn = (mobile?: string) => ask('/stand-in/login', { mobile });

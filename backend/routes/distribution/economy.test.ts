@@ -159,5 +159,5 @@ test('a coupon earned by a sale is added once, and expires after a full return',
   expect(end()).toBeGreaterThan(Date.now());
   advanceMinutes(5);
   await readMoney();
-  expect(end()).toBe(Date.now());
+  expect(end()).toBeLessThanOrEqual(Date.now());
 });

@@ -69,8 +69,10 @@ test.each([
 ])('%s, whose login finishes while another page covers it, goes back to %s', async (mobile, below) => {
   const world = await renderApp({ loggedIn: true });
   await expectMember();
+  const asked = watch('current-user');
   const answer = holdBack('current-user');
   await logIn(world, mobile);
+  await waitFor(() => expect(asked).toHaveLength(1));
   await open('About');
   await answer();
   await expectScreen(below === 'Home' ? 'Home' : 'About');

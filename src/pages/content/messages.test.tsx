@@ -50,7 +50,7 @@ test('what the user reads no longer counts as unread: one message, then all', as
   await open('AliasCategory');
   await waitFor(() => expect(badge()).toHaveTextContent('5'));
   await press('消息');
-  expect(await group('您的笔记正在热议')).toHaveTextContent(/聊聊3$/);
+  await waitFor(async () => expect(await group('您的笔记正在热议')).toHaveTextContent(/聊聊3$/));
 
   await press(/您的笔记正在热议/);
   await expectScreen('MessageList', { id: 4 });
