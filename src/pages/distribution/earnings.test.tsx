@@ -27,6 +27,7 @@ it('shows the total income of the selected period and status', async () => {
   await press('昨天');
   await screen.findAllByText('未结算');
   expect(screen.queryByText('已结算')).toBeNull();
+  expect(screen.getByRole('tab', { name: '预计收益' })).toBeSelected();
   const yesterday = formatDate(Date.now() - DAY, 'day');
   for (const day of screen.getAllByText(/^\d{4}-/)) expect(textOf(day)).toMatch(yesterday);
   await screen.findByText('没有更多啦！');

@@ -1,3 +1,4 @@
+import type { World } from '@backend/world';
 import { expectScreen, press, pressNth, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
@@ -103,15 +104,19 @@ test('ignores invoice data that comes from a link', async () => {
 test('an order gets the default title until another is chosen', async () => {
   const onChosen = jest.fn();
   const choice = renderHook(() => useChoice(onChosen)).result.current;
-  await openInvoices({ choice });
-  expect(await chosen()).toHaveTextContent(/林晓航/);
-  expect(onChosen).toHaveBeenLastCalledWith(expect.objectContaining({ id: 41001 }));
-  await press(/昆明云栖/);
-  await expectScreen('Home');
-  expect(onChosen).toHaveBeenLastCalledWith(expect.objectContaining({ id: 41002 }));
-
-  await open('InvoiceList', { choice, selectedId: 41002 });
+  const prepare = ({ accounts: [lin] }: World) => {
+    for (const title of lin?.invoices ?? []) title.isDefault = title.id === 41002;
+  };
+  await renderApp({ loggedIn: true, prepare });
+  await open('InvoiceList', { choice });
   expect(await chosen()).toHaveTextContent(/昆明云栖/);
+  expect(onChosen).toHaveBeenLastCalledWith(expect.objectContaining({ id: 41002 }));
+  await press(/林晓航/);
+  await expectScreen('Home');
+  expect(onChosen).toHaveBeenLastCalledWith(expect.objectContaining({ id: 41001 }));
+
+  await open('InvoiceList', { choice, selectedId: 41001 });
+  expect(await chosen()).toHaveTextContent(/林晓航/);
   expect(onChosen).toHaveBeenCalledTimes(2);
 });
 

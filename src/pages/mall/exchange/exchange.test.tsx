@@ -170,7 +170,8 @@ test('another outbound date resets the return date, and a new route both once it
   await renderApp({ loggedIn: true });
   await open('OrderLuckyBagExchange', { orderId: 74_113 });
   await chooseTrip('昆明', '大理', dayIn(16), dayIn(20));
-  await screen.findByText('选去程：昆明 - 大理');
+  const exchange = { goDay: isoDayIn(16), backDay: isoDayIn(20) };
+  await expectScreen('LuckybagFlightPicker', { exchange });
   await act(async () => NavigationService.pop());
   await press(shortWeekdayText(isoDayIn(16)));
   await press(new RegExp(`^${dayIn(22)}`));

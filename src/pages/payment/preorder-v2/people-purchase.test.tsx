@@ -139,9 +139,10 @@ it('uses points beside a coupon, and none once the user declines them', async ()
 
 it('drops a passenger removed on another phone, even while the list is open', async () => {
   const world = await confirm(BOX);
-  await press('林晓航');
-  await waitFor(() => expect(screen.getByRole('checkbox', { name: '林晓航' })).toBeChecked());
-  await press('周屿');
+  await press('更多');
+  await screen.findByText('选择乘机人');
+  for (const name of ['林晓航', '周屿']) await pressNth(name, -1, 'checkbox');
+  await press('确定');
   await priceIs('¥598.00');
   await press('更多');
   await screen.findByText('选择乘机人');
