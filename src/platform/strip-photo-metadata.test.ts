@@ -1,5 +1,13 @@
 import { stripPhotoMetadata } from './strip-photo-metadata';
 
+let mockPhoto = new Uint8Array();
+jest.mock('expo-file-system', () => ({
+  File: class {
+    size = mockPhoto.length;
+    open = () => ({ readBytes: () => mockPhoto, close() {} });
+  },
+}));
+
 const bytes = (...parts: (string | number[])[]) =>
   Uint8Array.from(
     parts.flatMap(part => (typeof part === 'string' ? [...Buffer.from(part, 'latin1')] : part)),
@@ -42,6 +50,15 @@ test.each([
   ['a broken file', bytes(START, [1, 2, 3])],
 ])('%s is left unchanged', (_, file) => {
   expect(stripPhotoMetadata(file)).toBe(file);
+});
+
+test('an uploaded photo doesn’t tell where it was taken', async () => {
+  mockPhoto = bytes(START, exif, picture, END);
+  const { toFormFile } = jest.requireActual<typeof import('./form-file')>('./form-file');
+  const file = await toFormFile({ uri: 'file:///cache/1.jpg', type: 'image/jpeg', name: '1.jpg' });
+  expect(file).toMatchObject({ type: 'image/jpeg', name: '1.jpg', size: mockPhoto.length });
+  const sent = Buffer.from(await file.bytes());
+  expect([sent.includes('GPS'), sent.includes(Buffer.from(picture))]).toEqual([false, true]);
 });
 
 test('removes unreadable metadata too', () => {

@@ -1,4 +1,9 @@
-import { getEnableSkuInfo, getProductPromotionTag, getProductPromotionTagBg } from './order-texts';
+import {
+  getEnableSkuInfo,
+  getProductPromotionTag,
+  getProductPromotionTagBg,
+  isCrossProduct,
+} from './order-texts';
 import { themes } from './theme';
 
 it('returns text and colour of a promotion tag', () => {
@@ -10,6 +15,14 @@ it('returns text and colour of a promotion tag', () => {
     undefined,
     themes.$primaryColor,
   ]);
+});
+
+it.each([
+  ['CROSS_BORDER_COMMERCE_BONDED', true],
+  ['CROSS_BORDER_COMMERCE_POST', true],
+  ['GENERAL_COMMERCE', false],
+])('%s comes from abroad: %s', (commerceType, expected) => {
+  expect(isCrossProduct({ commerceType })).toBe(expected);
 });
 
 it('lists the attributes of available SKUs', () => {

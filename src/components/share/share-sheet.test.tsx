@@ -1,4 +1,5 @@
-import { startBackend } from '@test/backend';
+import { HOST, startBackend } from '@test/backend';
+import { clearLayers } from '@test/clear-layers';
 import { wait } from '@test/person';
 import { standIns } from '@test/stand-ins';
 import { rewrite } from '@test/watch';
@@ -36,6 +37,7 @@ function open(share: Partial<ShareRequest> = {}) {
   const world = startBackend();
   world.mood.delay = 300;
   const onClose = jest.fn();
+  clearLayers();
   render(
     <Portal.Host>
       <ShareSheet type="item" shareInfo={shareInfo} {...share} onClose={onClose} />
@@ -77,6 +79,7 @@ test.each([
     () => jest.mocked(requestPermissionsAsync).mockResolvedValueOnce({ granted: false } as never),
   ],
   ['保存失败', () => jest.mocked(saveToLibraryAsync).mockRejectedValueOnce(new Error('full'))],
+  ['保存失败', () => rewrite('generate', (name, value) => (name === 'url' ? `${HOST}/none.png` : value))],
 ])('says why a poster was not saved: %s', async (reason, fail) => {
   open();
   fail();

@@ -227,9 +227,11 @@ it('pays for the opened purchase, not for an abandoned one at the same price', a
       { nextId: () => number },
     );
   for (const number of [8001, 8002, 8003]) buyBaggage(number);
-  await open('ConfirmOrder', { orderNo: 'KV7003', anclOrderId: '800202' });
-  await press('立即支付');
-  await press(/^确定支付/);
+  for (const [index, anclOrderId] of ['800102', '800202'].entries()) {
+    await open('ConfirmOrder', { orderNo: 'KV7003', anclOrderId });
+    await pressUntil('立即支付', () => expectScreen('TktCashier', { anclOrderId }));
+    await pressUntil(/^确定支付/, () => expect(paymentApp.opened).toHaveLength(index + 1));
+  }
   await paymentApp.pay();
   await screen.findByText('支付成功');
   const paid = order?.orderPayInfos.slice(-3).map(({ payStatus }) => payStatus);

@@ -302,8 +302,10 @@ describe.each([
     expect(sent).toHaveLength(1);
   });
 
-  it('keeps the dialog open after a failure', async () => {
+  it('keeps the dialog open after a failure, and updates the list below after a success', async () => {
     const world = await renderApp({ loggedIn: true });
+    await open('Orders', { tab });
+    const { length } = await screen.findAllByRole('button', { name: '立即支付' });
     await open(screenName, params);
     await press('取消订单');
     world.mood.failing = address;
@@ -312,6 +314,10 @@ describe.each([
     world.mood.failing = '';
     await pressUntil('确定', () => screen.getAllByText('已取消'));
     await waitFor(() => expect(screen.queryByText(/^确定要取消/)).toBeNull());
+    await goBack();
+    await waitFor(() =>
+      expect(screen.queryAllByRole('button', { name: '立即支付' })).toHaveLength(length - 1),
+    );
   });
 });
 

@@ -1,6 +1,6 @@
 import { photoOf } from '@test/album';
 import { HOST } from '@test/backend';
-import { expectScreen, press, pressUntil } from '@test/person';
+import { expectScreen, press, pressUntil, returnToApp } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -9,13 +9,17 @@ import { launchImageLibraryAsync } from 'expo-image-picker';
 import { Linking } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 
-const mockCamera = { permission: {}, request: jest.fn(), refresh() {} };
+const mockCamera = { permission: {}, request: jest.fn() };
 jest.mock('expo-camera', () => {
+  const { useReducer } = jest.requireActual('react');
   const { View } = jest.requireActual('react-native');
   return {
     CameraView: (props: object) => <View {...props} testID="camera" />,
     scanFromURLAsync: jest.fn(),
-    useCameraPermissions: () => [mockCamera.permission, mockCamera.request, mockCamera.refresh],
+    useCameraPermissions: () => {
+      const [, refresh] = useReducer((times: number) => times + 1, 0);
+      return [mockCamera.permission, mockCamera.request, refresh];
+    },
   };
 });
 beforeEach(() => {
@@ -89,6 +93,9 @@ it('asks for the camera again before it opens the phone’s settings', async () 
   mockCamera.request.mockResolvedValue(mockCamera.permission);
   await press('允许使用相机');
   await waitFor(() => expect(openSettings).toHaveBeenCalled());
+  mockCamera.permission = { granted: true };
+  await returnToApp();
+  await camera();
 });
 
 it('shows a single error for a code without a link', async () => {

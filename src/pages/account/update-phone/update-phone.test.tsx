@@ -19,8 +19,11 @@ async function changeTo(mobile: string, stored = {}) {
   const world = await renderApp({ loggedIn: true, stored: { LOGIN_MOBILE: '13900001001', ...stored } });
   await open('UpdatePhone');
   await verify(world);
+  const checked = watch('check-sms-code');
   answerNext('check-sms-code', { success: true, data: { passed: false } });
   await pressUntil('下一步', () => screen.getByPlaceholderText('新手机号'));
+  // Otherwise the back end returns no token, which the new number needs.
+  expect(checked).toMatchObject([{ needVerifyToken: true }]);
   await type('新手机号', mobile);
   await verify(world);
   return world;

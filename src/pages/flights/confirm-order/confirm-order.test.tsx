@@ -32,6 +32,9 @@ test('points and a coupon replace each other, and points pay the full price once
     await screen.findByText('-￥30');
   };
   await chooseCoupon(/请选择优惠券/);
+  await press('-￥30');
+  await press('不使用');
+  await chooseCoupon(/请选择优惠券/);
   await screen.findByText('本单积分使用上限8800积分, 最多抵扣¥88');
   await press('积分抵扣');
   const password = await screen.findByLabelText('积分支付密码');
