@@ -46,10 +46,13 @@ export const journeys: Record<string, Journey> = {
   'the panel next to the phone logs a member in, and reinstalls the app': async ({ page, world }) => {
     await page.setViewportSize({ width: 1200, height: 900 });
     await page.goto('/');
-    const consent = page.frameLocator('iframe').getByRole('button', { name: '同意并继续' });
+    const phone = page.frameLocator('iframe');
+    const consent = phone.getByRole('button', { name: '同意并继续' });
     await page.getByRole('button', { name: /^林晓航/ }).click();
+    await page.waitForFunction(() => frames[0]?.location.pathname === '/buyer/index');
     await consent.click();
-    assert.equal(world.sessions.size, 1);
+    await phone.getByText('林晓航').waitFor();
+    await consent.waitFor({ state: 'hidden' });
     await page.getByRole('button', { name: '重新安装' }).click();
     await consent.waitFor();
     assert.equal(world.sessions.size, 0);
