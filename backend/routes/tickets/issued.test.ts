@@ -1,7 +1,15 @@
 import { UPGRADES } from '@backend/seed/flights/extras';
 import type { BookedTicket } from '@backend/seed/tickets/records';
 import { seatsFor } from '@backend/seed/tickets/seats';
-import { askTickets as ask, ask as askMall, HOST, logIn, reportPayment, startBackend } from '@test/backend';
+import {
+  advanceMinutes,
+  askTickets as ask,
+  ask as askMall,
+  HOST,
+  logIn,
+  reportPayment,
+  startBackend,
+} from '@test/backend';
 import { addDays } from 'date-fns/addDays';
 import { subYears } from 'date-fns/subYears';
 import { getExpectedRefund } from '@/pages/tickets/confirm-refund-info/expected-refund';
@@ -131,7 +139,7 @@ test('refunding a ticket for a box returns the taxes, and its share of the box i
     const points = () => lin().member.pointAccount?.availableAmt ?? 0;
     const before = points();
     expect([await readBack(), card?.left]).toEqual(['REQUEST', left]);
-    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5 * 60_000);
+    advanceMinutes(5);
     expect(await readBack()).toBe('REFUNDPAID');
     const { cash, ...others } = promise.refunded;
     expect([others.card * 100, others.point]).toEqual([(card?.left ?? 0) - left, points() - before]);
@@ -168,7 +176,7 @@ test.each([
   await ask('/xbe/order/refund/submit', { ...refund, refundTotalMoney });
   const pass = () => askMall('/api/trade/order/detail', { tradeOrderId: 74_183 });
   expect(await pass()).toMatchObject({ displayStatus: 'TO_BE_EXCHANGED', maxPushTimes: 6, pushTimes: 1 });
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5 * 60_000);
+  advanceMinutes(5);
   await ask('/xbe/order/list', {});
   expect((await pass()).pushTimes).toBe(used);
 });
@@ -189,7 +197,7 @@ test('receipts only contain used flights, and none exists if it is sent by post'
   const refund = { orderNo: 'KV7020', ticketRefundInfos: [{ ticketId: back?.ticketId }] };
   const { refundMoney: refundTotalMoney } = await ask('/xbe/order/refund/query', refund);
   await ask('/xbe/order/refund/submit', { ...refund, refundTotalMoney });
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 20 * 24 * 3600_000);
+  advanceMinutes(20 * 24 * 60);
   const list = async () =>
     (await ask('/oneorder/order/get.ticket.list', {})).filter(
       ({ ticketNo }: OrderTicket) => ticketNo === go?.ticketNo,
@@ -211,7 +219,7 @@ test('refunds money and points of a ticket that couldn’t be issued', async () 
   const drop = () => ask('/xbe/order/invalidOrder', { orderNo: 'KV7006', itemId: '700601' });
   expect([await drop(), await drop()]).toEqual([true, false]);
   expect(orderOf('KV7006').itemInfo.status).toBe('REFUNDING');
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5 * 60_000);
+  advanceMinutes(5);
   expect((await ask('/xbe/order/detail', { orderNo: 'KV7006' })).itemInfo.status).toBe('REFUND');
   expect(lin().member.pointAccount?.availableAmt).toBe(before + 700);
 });

@@ -2,7 +2,7 @@ import { PLACES } from '@backend/seed/flights/airports';
 import { today } from '@backend/seed/flights/fares';
 import { findFare, findWays, isJoint } from '@backend/seed/flights/journeys';
 import { addDays } from '@backend/seed/flights/network';
-import { askTickets as ask, logIn, reportPayment, startBackend } from '@test/backend';
+import { advanceMinutes, askTickets as ask, logIn, reportPayment, startBackend } from '@test/backend';
 import type { FlightOrder } from '@/services/types/flight/orders';
 import type { FlightOrderCoupon } from '@/services/types/flight/payments';
 
@@ -239,7 +239,7 @@ test('an expired order releases its seats and points and can’t be paid', async
   const { payOrderNo } = await ask('/xbe/order/pay', { ...payment, cash, payChannel: 'WX_APP' });
   expect(lin().member.pointAccount?.availableAmt).toBe(0);
 
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 30 * 60_000);
+  advanceMinutes(30);
   expect((await detailOf(orderNo)).itemInfo?.status).toBe('CANCELLED');
   expect(sold()).toEqual([0]);
   expect(lin().member.pointAccount?.availableAmt).toBe(point);
