@@ -104,6 +104,14 @@ test('a region without lower levels can be changed', async () => {
   await choose('福建省', '福州市');
 });
 
+test('a region whose city no longer exists can be changed', async () => {
+  const merged = { city: '巢湖市', cityId: 341400, region: '居巢区', regionId: 341402 };
+  await openPicker({ initAddress: { ...anhui, ...merged } });
+  rewrite('parentId=3414', (_, value) => (Array.isArray(value) ? [] : value));
+  await choose('合肥市', '包河区');
+  await screen.findByRole('radio', { name: '和平街道' });
+});
+
 test('without an initial region the sheet reopens with the last selection', async () => {
   await renderInShell(
     <AddressCommonPicker>

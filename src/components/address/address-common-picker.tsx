@@ -87,7 +87,7 @@ export function AddressCommonPicker({
     const found = await ask({ pageNo: 1, pageSize: 999, level: next + 1, ...(parentId && { parentId }) });
     if (found?.length !== 0) return;
     // A region without lower levels opens with its last one. Otherwise the sheet would close at once.
-    if (isOpening && next > 0) list(next - 1, districts);
+    if (isOpening && next > 0) list(next - 1, districts, true);
     else finish(districts);
   }
 
