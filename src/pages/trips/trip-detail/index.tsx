@@ -4,7 +4,7 @@ import { handedOver, needed, useRouteParams } from '@/app/shell/route-params';
 import { StartOver } from '@/app/shell/start-over';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { useIntl } from '@/i18n/intl';
-import { getTripList } from '@/services/flight/flight';
+import { getItineraryTrips, getTripList } from '@/services/flight/flight';
 import type { TripRecord } from '@/services/types/flight/trips';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
@@ -31,8 +31,16 @@ export default function TripDetail() {
   );
 }
 
+/** Finds a trip again, because its times and status can change. */
+async function findTrip({ ticketNo, flightNo }: Pick<TripRecord, 'ticketNo' | 'flightNo'>) {
+  const query = { pageNo: 1, pageSize: 50, reqData: { couponStatus: 'UPCOMING' as const } };
+  const { data } = await getItineraryTrips(query);
+  return data.find(trip => trip.ticketNo === ticketNo && trip.flightNo === flightNo);
+}
+
 function Trip({ trip }: { trip: TripRecord }) {
   const { ticketNo, travellerName, flightNo } = trip;
+  const { answer: current = trip } = useRecord(findTrip, { ticketNo, flightNo }, { isOnShow: true });
   const query = {
     reqData: {
       // The list of trips adds a digit to the ticket number.
@@ -52,8 +60,8 @@ function Trip({ trip }: { trip: TripRecord }) {
   );
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <TripSteps statusCode={trip.couponStatus} />
-      <FlightInfo flightInfo={trip} flight={facts} pending={pending} />
+      <TripSteps statusCode={current.couponStatus} />
+      <FlightInfo flightInfo={current} flight={facts} pending={pending} />
       {tickets.answer || tickets.loading ? <TicketInfo flight={facts} pending={pending} /> : null}
       <ServiceList ticketNo={ticketNo} travellerName={travellerName} flightNo={flightNo} />
     </ScrollView>

@@ -1,4 +1,4 @@
-import { expectScreen, press, pressUntil } from '@test/person';
+import { expectScreen, press, pressUntil, returnToApp } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { act, screen } from '@testing-library/react-native';
@@ -52,4 +52,16 @@ test('the page of a trip finds its ticket, and sells each extra for it', async (
   await act(async () => NavigationService.pop());
   await press('电子行程单');
   await screen.findByDisplayValue(new RegExp(`^${digits}`));
+});
+
+test('an open trip shows its new time and status on return', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const trip = accounts[0]?.trips.upcoming.find(({ status }) => status === 'O');
+  await open('Trip');
+  await press(trip?.ticketNo.replace(/^638/, '638-') ?? '');
+  await screen.findByText(/^票号/);
+  Object.assign(trip ?? {}, { departTime: '05:55', status: 'R' });
+  await returnToApp();
+  await screen.findByText('05:55');
+  screen.getByText('已退票');
 });
