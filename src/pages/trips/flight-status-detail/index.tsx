@@ -5,7 +5,7 @@ import { ScrollView } from '@/components/layout/scroll-view';
 import { Section } from '@/components/page/section';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
-import { fetchFlightStatusThird } from '@/services/flight/flight';
+import { fetchFlightStatus, fetchFlightStatusThird } from '@/services/flight/flight';
 import type { FlightStatusRecord } from '@/services/types/flight/status';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
@@ -18,16 +18,20 @@ import { ThirdData } from './third-data';
 
 export const params = { flyDate: needed(text), flight: needed(handedOver<FlightStatusRecord>()) };
 
+/** With a stopover, a flight has several routes. */
+const isSameRoute = (one: FlightStatusRecord, other?: FlightStatusRecord) =>
+  one.org?.airportName === other?.org?.airportName && one.dst?.airportName === other?.dst?.airportName;
+
 /** Shows all details of the flight that was chosen in the list. */
 export default function FlightStatusDetail() {
   const { formatMessage } = useIntl();
-  const { flyDate, flight } = useRouteParams(params);
-  const { flightNo } = flight ?? {};
-  const external = useRecord(
-    fetchFlightStatusThird,
-    flightNo && flyDate ? { flightNo, flyDate } : undefined,
-    { isOnShow: true },
-  );
+  const { flyDate, flight: listed } = useRouteParams(params);
+  const { flightNo } = listed ?? {};
+  const query = flightNo && flyDate ? { flightNo, flyDate } : undefined;
+  const own = useRecord(fetchFlightStatus, query, { isOnShow: true });
+  // Status and gate change while the page is open.
+  const flight = own.answer?.resultData?.find(record => isSameRoute(record, listed)) ?? listed;
+  const external = useRecord(fetchFlightStatusThird, query, { isOnShow: true });
   const [externalStatus] = external.answer?.resultData ?? [];
   return (
     <PageContainer

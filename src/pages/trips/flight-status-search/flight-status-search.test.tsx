@@ -1,10 +1,11 @@
 import { setClock } from '@test/clock';
 import { expectScreen, press, returnToApp, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { rewrite, watch } from '@test/watch';
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import { format } from 'date-fns/format';
 import { NavigationService } from '@/platform/navigation';
+import type { FlightStatusRecord } from '@/services/types/flight/status';
 import { DAY } from '@/utils/constants/durations';
 import { fullDateText, shortWeekdayText } from '@/utils/date-texts';
 import { userStorage } from '@/utils/user-storage';
@@ -127,6 +128,18 @@ test('a delayed flight shows the expected time of departure, and its gate', asyn
   await screen.findByText('13:40');
   const places = screen.getAllByText(/^(H|23|7)$/);
   expect(places.map(({ props }) => props.children)).toEqual(['H', '23', '7']);
+});
+
+test('the status and gate of an open flight are up to date on return', async () => {
+  await renderApp();
+  const screen = await open('FlightStatusList', { searchType: 'FlightNo', flightNo: '5802' });
+  await press(/^QZ5802/);
+  await screen.findByText('登机口');
+  const news: Partial<FlightStatusRecord> = { status: '返航', boardIngGate: '999' };
+  rewrite('flight/status$', (name, value) => news[name as keyof FlightStatusRecord] ?? value);
+  await returnToApp();
+  await screen.findByRole('heading', { name: '返航' });
+  screen.getByText('999');
 });
 
 test('an empty list shows the back end’s reason', async () => {
