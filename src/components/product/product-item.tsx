@@ -64,10 +64,10 @@ export function ProductItem({
     data,
   );
   const [share, isPreparing] = useShare(data, dId);
-  const [change, isChanging] = useSubmit(async () => {
-    await (isInShop ? handleRemove : add)({ shopItemId });
-    setIsInShop(!isInShop);
-    if (!isInShop) onAdded?.();
+  const [change, isChanging] = useSubmit(async (isRemoval: boolean) => {
+    await (isRemoval ? handleRemove : add)({ shopItemId });
+    setIsInShop(!isRemoval);
+    if (!isRemoval) onAdded?.();
   });
   const confirmChange = () =>
     showConfirmDialog(
@@ -75,7 +75,7 @@ export function ProductItem({
       isInShop
         ? formatMessage({ id: 'distribution.common.askToRemove', defaultMessage: '确定移出我的店铺吗？' })
         : formatMessage({ id: 'distribution.common.askToAdd', defaultMessage: '确定加入我的店铺吗？' }),
-      change,
+      () => change(isInShop),
       {
         okText: isInShop
           ? formatMessage({ id: 'common.ask.remove', defaultMessage: '确定' })

@@ -1,6 +1,7 @@
 import type { World } from '@backend/world';
 import { choosePhotosFor, photoOf } from '@test/album';
-import { expectScreen, press, pressNth, pressUntil, type } from '@test/person';
+import { advanceMinutes } from '@test/backend';
+import { expectScreen, press, pressNth, pressUntil, returnToApp, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { standIns } from '@test/stand-ins';
 import { holdBack, rewrite, watch } from '@test/watch';
@@ -166,6 +167,22 @@ test('removes the confirmed item, even if the list has changed meanwhile', async
   await press('确定');
   await waitFor(() => expect(accounts[0]?.recommended).toHaveLength(2));
   expect(accounts[0]?.recommended).toEqual([30005, 30102]);
+});
+
+test('doesn’t add an item that the user wanted to remove, after it was removed on another phone', async () => {
+  const { accounts } = await openOwnShop([30101]);
+  await open('DistributionSearch', { keyword: '箱' });
+  await press('移出我的店铺');
+  await screen.findByText('确定移出我的店铺吗？');
+  accounts[0]?.recommended.splice(0);
+  const clock = advanceMinutes(11);
+  await returnToApp();
+  await waitFor(() => expect(screen.queryByText('移出我的店铺')).toBeNull());
+  clock.mockRestore();
+  const sent = watch('shopItem/');
+  await press('确定');
+  await waitFor(() => expect(sent).toHaveLength(1));
+  expect(accounts[0]?.recommended).toEqual([]);
 });
 
 test.each([
