@@ -6,8 +6,12 @@ export type Selection = Readonly<Record<string, string>>;
 
 export const textOf = ({ attrKey, attrVal }: SkuAttribute) => `${attrKey}:${attrVal}`;
 
-export const selectionOf = (sku?: ShopSku): Selection =>
-  Object.fromEntries((sku?.attributes ?? []).map(({ attrKey, attrVal }) => [attrKey, attrVal]));
+/** Returns the values of an SKU, without those that no SKU for sale has: they would disable all others. */
+export function selectionOf(sku: ShopSku | undefined, skuList: ShopSku[]): Selection {
+  const { enableSkuAttrs } = getEnableSkuInfo(skuList);
+  const values = (sku?.attributes ?? []).filter(value => enableSkuAttrs.includes(textOf(value)));
+  return Object.fromEntries(values.map(({ attrKey, attrVal }) => [attrKey, attrVal]));
+}
 
 /**
  * Returns the selectable values, formatted by `textOf`. Each of them is available in combination with any single value

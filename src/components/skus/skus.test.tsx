@@ -78,3 +78,16 @@ test('ignores an attribute that no SKU has', async () => {
   await press('蓝');
   expect(reported).toEqual([2]);
 });
+
+test('a chosen SKU that is no longer for sale doesn’t keep the others from being chosen', async () => {
+  const reported = await choose(variants('红S×', '蓝M', '蓝L'));
+  await press('蓝');
+  await press('M');
+  expect(reported).toEqual([undefined, 2]);
+});
+
+test('a chosen SKU with an attribute that no other has anymore can be changed', async () => {
+  const reported = await choose(variants('红S', '蓝S', '蓝M', '红S宽×'), 3);
+  await press('蓝');
+  expect(reported).toEqual([2]);
+});

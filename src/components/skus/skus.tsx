@@ -22,7 +22,7 @@ interface SkusProps {
 export function Skus({ skuAttributes, skuList, selectedSku, onChangeSku }: SkusProps) {
   /** Selection while it is incomplete. */
   const [unfinished, setUnfinished] = useState<Selection>();
-  const selection = unfinished ?? selectionOf(selectedSku);
+  const selection = unfinished ?? selectionOf(selectedSku, skuList);
   const enabled = findEnabled(skuList, selection);
 
   function choose(value: SkuAttribute) {
