@@ -40,6 +40,14 @@ it('keeps each cell of a table below its header', () => {
 });
 
 it.each([
+  ['<td style="width: 9px; background: #4472c4; border-color: red">', 'background: #4472c4'],
+  ["<th bgcolor=#cc0000 style='color: white'>", 'background:#cc0000;color: white'],
+  ['<table style="mso-background-source: auto; background-color: navy">', 'background-color: navy'],
+])('keeps the colours of %p, as white text needs its background', (html, colours) => {
+  expect(formatContet(html)).toMatch(new RegExp(`#cccccc;${colours}"`));
+});
+
+it.each([
   '<p title="<td><script>alert(1)</script>">text</p>',
   `<a title='<img src="x"><script>'>text</a>`,
   '<scr<br>ipt>alert(1)',

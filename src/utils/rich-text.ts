@@ -13,9 +13,9 @@ const SOURCE = /^.*src=["']([^"']+)/is;
 
 const CELL =
   'font-size:14px;text-align:center;padding-top:14px;padding-bottom:14px;border: 1px solid #cccccc';
-const TABLE =
-  '<table border="1" cellpadding="0" cellspacing="0" width="100%" style="border: 1px solid #cccccc"/>';
+const TABLE = 'border="1" cellpadding="0" cellspacing="0" width="100%" style="border: 1px solid #cccccc';
 const SPAN = /\s(colspan|rowspan)\s*=\s*["']?(\d+)/gi;
+const COLOR = /[\s;"'](?:color|background|background-color)\s*:[^;"']*/gi;
 
 function image(tag: string, attributes: string, width: number): string {
   const address = SOURCE.exec(attributes)?.[1];
@@ -31,6 +31,12 @@ export function formatHtmlString(html?: string | null, { imgWidth }: { imgWidth?
     if (tag === '<br>') return '';
     return name.toLowerCase() === 'img' ? image(tag, attributes, width) : tag;
   });
+}
+
+/** Returns the colours of a table or a cell as styles. Without its background, white text would be invisible. */
+function getColors(attributes: string) {
+  const styles = attributes.replace(/\sbgcolor\s*=\s*["']?(#?\w+)/i, ';background:$1;').match(COLOR) ?? [];
+  return styles.map(style => `;${style.slice(1)}`).join('');
 }
 
 /** Returns the number of cells in each table row, after 0 for the text before the first one. */
@@ -51,11 +57,11 @@ export function formatContet(html?: string | null): string {
   return text.replace(MARKUP, (tag: string, name = '', attributes = '') => {
     const kind = name.toLowerCase();
     if (kind === 'tr') row++;
-    if (kind === 'table') return TABLE;
+    if (kind === 'table') return `<table ${TABLE}${getColors(attributes)}"/>`;
     if (kind !== 'th' && kind !== 'td') return tag;
     const spans = Array.from(` ${attributes}`.matchAll(SPAN), ([, span, count]) => ` ${span}="${count}"`);
     if (kind === 'th' && !spans.length && cellCounts[row] === 1) spans.push(' colspan="2"');
-    return `<${kind} style="${CELL}"${spans.join('')}/>`;
+    return `<${kind} style="${CELL}${getColors(attributes)}"${spans.join('')}/>`;
   });
 }
 
