@@ -4,8 +4,9 @@
  */
 const POLICY = "script-src 'none'; object-src 'none'; frame-src 'none'; form-action 'none'";
 
-/** Replaces the unit "vh" with "vw". Otherwise a view that is as high as its content would grow without end. */
-const withoutViewHeights = (html: string) => html.replace(/([:\s(][\d.]+)vh\b/gi, '$1vw');
+/** Replaces units like "vh" and "dvh" with "vw". Otherwise a view that is as high as its content would grow without end. */
+const withoutViewHeights = (html: string) =>
+  html.replace(/([:\s(,][\d.]+)(?:[dls]?vh|vmin|vmax)\b/gi, '$1vw');
 
 const page = (body: string, rules: string) => `<!doctype html>
 <html>
@@ -14,11 +15,13 @@ const page = (body: string, rules: string) => `<!doctype html>
 <meta http-equiv="Content-Security-Policy" content="${POLICY}">
 <meta name="viewport" content="width=device-width, initial-scale=1, minimum-scale=1, maximum-scale=1, user-scalable=no">
 <style>
-html, body { margin: 0; padding: 0; }
+/* With a height of 100%, a view that is as high as its content would stay empty. */
+html, body { min-width: 0 !important; height: auto !important; margin: 0; padding: 0; }
 body { display: flow-root; color: #333; font: 14px/1.7 sans-serif; overflow-wrap: break-word; }
 /* Texts from desktop editors have fixed widths. */
-body * { max-width: 100% !important; box-sizing: border-box; }
+* { max-width: 100% !important; box-sizing: border-box; }
 pre { white-space: pre-wrap; }
+body td, body th { white-space: normal; }
 [style*="nowrap"] { white-space: normal !important; }
 video { height: auto; }
 body > :first-child { margin-top: 0; }
