@@ -51,7 +51,7 @@ export const BusinessDesignPage = memo(function BusinessDesignPage({
   const gotoPage = useGotoPage();
   const place = useDesignPlace({ path, search, preview });
   const cached = usePageData(place);
-  // A page that failed to load is requested again when the user returns.
+  // A page that failed to load or is old is requested again when the user returns.
   const record = useRecord(refreshPageData, isUpToDate(place, locale) ? undefined : place, {
     isOnShow: true,
   });

@@ -1,6 +1,7 @@
 import { STORIES } from '@backend/seed/content/stories';
 import { SHOWCASE } from '@backend/seed/mall/showcase';
-import { expectScreen, logInAs, press, wait } from '@test/person';
+import { advanceMinutes } from '@test/backend';
+import { expectScreen, logInAs, press, returnToApp, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, watch } from '@test/watch';
 import { act, screen, waitFor } from '@testing-library/react-native';
@@ -121,6 +122,18 @@ test('reloads failed blocks on a return, and everything on a pull to refresh', a
   await pull();
   await waitFor(() => expect(goodsAsked).not.toEqual([]));
   await waitFor(() => expect(pagesAsked).not.toEqual([]));
+});
+
+test('shows new prices when the user returns after a while', async () => {
+  const { page, open } = await openPage([{ id: 'tea', path: 'design/product', config: { showPrice: true } }]);
+  const offer = (salePrc: number) => ({ tea: { _DATA_: [{ id: 1, salePrc }] } });
+  page.serviceData = offer(298);
+  await open();
+  await screen.findByText(/298/);
+  page.serviceData = offer(268);
+  advanceMinutes(15);
+  await returnToApp();
+  await screen.findByText(/268/);
 });
 
 test('the article list keeps its articles after a failure and offers a retry below', async () => {
