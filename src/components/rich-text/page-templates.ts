@@ -36,7 +36,7 @@ ${rules}
 const IMAGE = 'img { display: block; width: 100% !important; height: auto !important; }';
 const SMALL_PRINT = `body { font-size: 12px; }\n${IMAGE}`;
 const TABLE = `table { border-collapse: collapse; border: 1px solid #ccc; }
-th, td { padding: 8px 0; border: 1px solid #ccc; text-align: center; word-break: break-all; }`;
+th, td { padding: 8px 0; border: 1px solid #ccc; text-align: center; word-break: break-word; }`;
 
 export const plainPage = (html: string) => page(html, IMAGE);
 export const smallPrintPage = (html: string) => page(html, SMALL_PRINT);
