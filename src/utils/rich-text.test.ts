@@ -66,7 +66,8 @@ it.each([`<p ${'a="b" '.repeat(20_000)}`, `<${'p'.repeat(100_000)}`])(
 
 it.each([
   ['<p>&ldquo;Member&nbsp;day&rdquo;: 5% off</p>', '“Member day”: 5% off'],
-  ['Terms &amp;lt; &#39;A&#39; &unknown; R&D;', "Terms &lt; 'A' &unknown; R&D;"],
+  ['<!--[if gte mso 9]><xml>Normal</xml><![endif]--><style>p { margin: 0 }</style><p>A&rarr;B</p>', 'A→B'],
+  ['Terms &amp;lt; &#39;A&#x27; &unknown; R&D;', "Terms &lt; 'A' &unknown; R&D;"],
 ])('reads the text of %p', (html, text) => {
   expect(toPlainText(html)).toBe(text);
 });

@@ -89,12 +89,19 @@ const ENTITIES: Record<string, string | undefined> = {
   times: '×',
   deg: '°',
   yen: '¥',
+  rarr: '→',
+  le: '≤',
+  ge: '≥',
 };
+
+/** Matches comments and styles, which Word adds to copied texts. */
+const HIDDEN_TEXT = /<!--[\s\S]*?-->|<style\b[\s\S]*?<\/style>/gi;
 
 /** Returns the text of HTML, for texts that are shown without a web view. */
 export const toPlainText = (html?: string | null) =>
   (html ?? '')
+    .replace(HIDDEN_TEXT, '')
     .replace(HTML_TAG_REG, '')
-    .replace(/&(?:#(\d{1,6})|(\w+));/g, (entity, code, name) =>
-      code ? String.fromCodePoint(Number(code)) : (ENTITIES[name] ?? entity),
+    .replace(/&(?:#(\d{1,6}|x[\da-f]{1,5})|(\w+));/gi, (entity, code, name) =>
+      code ? String.fromCodePoint(Number(`0${code}`)) : (ENTITIES[name] ?? entity),
     );
