@@ -28,6 +28,10 @@ const MEASURE = `(() => {
 /** Adds the scheme to addresses such as "//host/path". The document has no address of its own to take it from. */
 const withSchemes = (html: string) => html.replace(/\b(src|href|poster)(\s*=\s*["']?)\/\//gi, '$1$2https://');
 
+/** Loads pictures and videos over https in release builds, which block plain http. */
+const withHttps = (html: string) =>
+  __DEV__ ? html : html.replace(/\b(src|poster)(\s*=\s*["']?)http:/gi, '$1$2https:');
+
 /** Renders external HTML in a web view, isolated from the app's code. */
 export function HtmlView({ html, onHeight, onLink, style }: HtmlViewProps) {
   const [restarts, setRestarts] = useState(0);
@@ -39,7 +43,7 @@ export function HtmlView({ html, onHeight, onLink, style }: HtmlViewProps) {
       ref={view}
       key={restarts}
       onRenderProcessGone={onProcessEnd}
-      source={{ html: withSchemes(html) }}
+      source={{ html: withHttps(withSchemes(html)) }}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => {
         // The document's own URL may be an empty data URL. Data URLs with content are blocked: they could contain scripts.
