@@ -10,6 +10,7 @@ it.each([
   ['a<br>b<br/>c<br />', 'ab<br/>c<br />'],
   [`<p><IMG alt="a>b" width='900' src='//img.example.com/a.png' /></p>`, `<p>${image()}</p>`],
   [`<img src="/wait.gif" data-src="${SRC}">`, image()],
+  [`<img data-src="${SRC}" src="data:image/gif;base64,R0lGOD">`, image()],
   ['<img alt="no address">', '<img alt="no address">'],
   [undefined, ''],
 ])('formats %p', (html, formatted) => {
