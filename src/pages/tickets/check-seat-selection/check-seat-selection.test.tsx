@@ -1,6 +1,7 @@
 import type { BookedTicket, TicketOrder } from '@backend/seed/tickets/records';
 import { changeSeat, takeSeat } from '@backend/seed/tickets/seats';
-import { expectScreen, press, pressNth, pressUntil, type, wait } from '@test/person';
+import { advanceMinutes } from '@test/backend';
+import { expectScreen, press, pressNth, pressUntil, returnToApp, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { answerNext, holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -121,6 +122,21 @@ test('a seat that somebody else has taken is no longer chosen', async () => {
   const sent = watch('cki/checkin');
   await pressUntil('提交值机', () => screen.getByText('请选择座位后再提交'));
   expect(sent).toEqual([]);
+});
+
+test('the chosen seat is sent, even if it is taken during the question about the automatic check-in', async () => {
+  const { seat, take } = await chooseSeat('KV7018');
+  const sent = watch<{ reqData: object }>('cki/checkin');
+  await press('提交选座');
+  await screen.findByText('是否开启自助值机');
+  take();
+  const clock = advanceMinutes(11);
+  await returnToApp();
+  await waitFor(() => expect(screen.queryByText(seat)).toBeNull());
+  clock.mockRestore();
+  await press('开启');
+  await screen.findByText('该座位已被选走，请重新选座');
+  expect(sent).toMatchObject([{ reqData: { seatInfoList: [{ seatNo: seat }] } }]);
 });
 
 test('a check-in without an answer leads to a search for the same ticket', async () => {

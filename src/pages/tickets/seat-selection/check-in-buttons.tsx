@@ -44,13 +44,13 @@ export function CheckInButtons({ ticket, map, picked, top }: CheckInButtonsProps
     show: findAgain,
   };
 
-  const [submit, isSubmitting] = useSubmit(async (autoCki?: boolean) => {
+  const [submit, isSubmitting] = useSubmit(async (wanted: string, autoCki?: boolean) => {
     const seat: CheckInSeat = {
       etNo: digits(ticket.ticketNo),
       flightNo: flightInfo?.flightNo,
       org: flightInfo?.orgAirport?.airportCode,
       dst: flightInfo?.dstAirport?.airportCode,
-      seatNo: picked || seatNo || '',
+      seatNo: wanted,
       cardID: '',
       tourIndex: '1',
       isAsr: isReservation,
@@ -71,23 +71,24 @@ export function CheckInButtons({ ticket, map, picked, top }: CheckInButtonsProps
     leave(() => NavigationService.replace('SeatSelectionSuccess', { ticket: seated, isASR: map.isAsr }));
   });
 
-  const askForAutoCheckIn = () =>
+  const askForAutoCheckIn = (wanted: string) =>
     showConfirmDialog(
       '',
       formatMessage({ id: 'tickets.seat.askAuto', defaultMessage: '是否开启自助值机' }),
-      () => submit(true),
+      () => submit(wanted, true),
       {
         okText: formatMessage({ id: 'tickets.seat.auto', defaultMessage: '开启' }),
         cancelText: formatMessage({ id: 'tickets.seat.notAuto', defaultMessage: '取消' }),
-        onCancel: () => submit(false),
+        onCancel: () => submit(wanted, false),
       },
     );
 
   function confirm() {
-    if (!picked && !seatNo) {
+    const wanted = picked || seatNo;
+    if (!wanted) {
       Toast.info(formatMessage({ id: 'tickets.seat.none', defaultMessage: '请选择座位后再提交' }));
-    } else if (isReservation && !seatNo) askForAutoCheckIn();
-    else submit();
+    } else if (isReservation && !seatNo) askForAutoCheckIn(wanted);
+    else submit(wanted);
   }
 
   const [cancel, isCancelling] = useSubmit(async () => {
