@@ -1,6 +1,7 @@
 import { addExtras } from '@backend/seed/tickets/extras';
 import type { World } from '@backend/world';
-import { expectScreen, press, pressTwice, pressUntil } from '@test/person';
+import { advanceMinutes } from '@test/backend';
+import { expectScreen, press, pressTwice, pressUntil, returnToApp } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { standIns } from '@test/stand-ins';
 import { rewrite, watch } from '@test/watch';
@@ -222,6 +223,21 @@ test('leaving an expired order tells the user to book again', async () => {
   await screen.findByText('该订单没有待支付的款项');
   await press('返回');
   await screen.findByText('订单超时已过期，请重新下单');
+});
+
+test('an order that expires behind the question about discounted trips can’t be paid', async () => {
+  await renderApp({ loggedIn: true });
+  rewrite('/order/detail', (name, value) => (name === 'promoCode' ? 'AREAPKX50' : value));
+  await open('ConfirmOrder', { orderNo: 'KV7001', itemId: '700101' });
+  await press('立即支付');
+  await screen.findByText(/扣减往返折扣机票使用次数/);
+  const clock = advanceMinutes(15);
+  await returnToApp();
+  await screen.findByText('该订单没有待支付的款项');
+  clock.mockRestore();
+  await press('去支付');
+  await waitFor(() => expect(screen.queryByText(/扣减往返折扣机票使用次数/)).toBeNull());
+  await expectScreen('ConfirmOrder');
 });
 
 test('an order paid after a failed attempt can’t be paid again', async () => {

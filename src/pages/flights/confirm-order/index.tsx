@@ -161,6 +161,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
   const { pay, isPaying } = usePay({
     orderNo,
     part: { itemId: payInfo?.itemId, anclOrderId: payInfo?.anclOrderId },
+    canPay,
     allAmount,
     payValidityTime,
     deductions,

@@ -8,15 +8,18 @@ import type { useDeductions } from './use-deductions';
 interface PayProps {
   orderNo: string;
   part: PaidPart;
+  canPay: boolean;
   allAmount: number;
   payValidityTime?: string;
   deductions: ReturnType<typeof useDeductions>;
 }
 
 /** Opens the cashier, or completes the order at once if a coupon or points cover the full price. */
-export function usePay({ orderNo, part, allAmount, payValidityTime, deductions }: PayProps) {
+export function usePay({ orderNo, part, canPay, allAmount, payValidityTime, deductions }: PayProps) {
   const { couponAmount, cash, couponIds, pointFields } = deductions;
   const [pay, isPaying] = useSubmit(async () => {
+    // The order may have expired while the user was reading the question before the payment.
+    if (!canPay) return;
     if (cash > 0) {
       NavigationService.navigate('TktCashier', {
         orderNo,
