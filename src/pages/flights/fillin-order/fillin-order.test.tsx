@@ -8,6 +8,7 @@ import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { yuan } from '@/i18n/price';
 import { NavigationService } from '@/platform/navigation';
+import type { AnclProduct } from '@/services/types/flight/ancillaries';
 import type { TicketBookRequest } from '@/services/types/flight/booking';
 import { MINUTE } from '@/utils/constants/durations';
 
@@ -157,6 +158,29 @@ test('changed prices of flights and extras are shown beside the old ones, and th
   await expectScreen('ConfirmOrder');
   const order = world.accounts[0]?.ticketOrders.find(each => !before.includes(each));
   expect(String(changed)).toContain(`变为${yuan(order?.orderPayInfos[0]?.payPrice ?? 0)}`);
+});
+
+test('a refused booking names the extras that are no longer sold, and the next submit leaves them out', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const sent = watch<{ reqData: TicketBookRequest }>('bookApp');
+  await openForm();
+  await press('林晓航');
+  await press('邮寄纸质行程单');
+  await press('行李寄送');
+  await type('填写接收信息的手机号', '13800001111');
+  rewrite('ancl/search', (name, value) =>
+    name === 'orderProducts'
+      ? (value as AnclProduct[]).filter(({ productType }) => productType !== 'XLJS')
+      : value,
+  );
+  world.mood.failing = 'bookApp';
+  await book();
+  await screen.findByText(/行李到家 x1 已停售，已从订单中移除。/);
+  await press('确定');
+  world.mood.failing = '';
+  await book();
+  await expectScreen('ConfirmOrder');
+  expect(sent.at(-1)?.reqData.anclProducts).toMatchObject([{ productType: 'XCDJS' }]);
 });
 
 test('the chosen contact and postal address are booked, not the first ones', async () => {

@@ -14,7 +14,7 @@ import type {
   TicketType,
   TripType,
 } from '@/services/types/flight/search';
-import { getBookingTotal, getPricedLegs } from './booking-price';
+import { extrasOf, getBookingTotal, getPricedLegs } from './booking-price';
 
 /** Returns the fares of an offer and of its nested offers. */
 const faresOf = ({ brands = [], journeys = [] }: FareJourney): FlightBrand[] => [
@@ -28,7 +28,7 @@ interface Trip {
   shoppingKey?: string;
 }
 
-/** Reloads the prices of the chosen fares and extras, and returns the new total. */
+/** Reloads the prices of the chosen fares and extras. Returns the new total, and the extras that are no longer sold. */
 export async function renewPrices(
   { getBooking, fetchAcilList, ...booking }: ReturnType<typeof useFlightBooking>,
   trip: Trip,
@@ -44,7 +44,10 @@ export async function renewPrices(
   booking.updateAnclBindOrder(anclProducts);
 
   const { flightStore, brands, order: renewed } = getBooking();
-  return getBookingTotal(getPricedLegs(flightStore, brands, trip.tripType), renewed, trip.ticketType);
+  return {
+    total: getBookingTotal(getPricedLegs(flightStore, brands, trip.tripType), renewed, trip.ticketType),
+    unsold: extrasOf(order).filter(extra => !findOffer(extra, ancilInfo)),
+  };
 }
 
 /** Reloads the chosen fares of one direction. A fare that is no longer sold stays unchanged. */
@@ -78,14 +81,17 @@ async function askFares(
   return chosen.map(fare => ({ ...fare, ...sold.find(now => isSameFare(now, fare)) }));
 }
 
+const findOffer = (extra: ChosenExtra, { flightProducts, orderProducts }: Booking['ancilInfo']) =>
+  [
+    ...(flightProducts.find(({ flightNo }) => flightNo === extra.flightNo)?.anclProducts ?? []),
+    ...orderProducts,
+  ].find(({ productCode }) => productCode === extra.productCode);
+
 /** Updates the prices of the chosen extras, and drops those that are no longer offered. */
-function withOffers(order: FillinOrder, { flightProducts, orderProducts }: Booking['ancilInfo']) {
+function withOffers(order: FillinOrder, ancilInfo: Booking['ancilInfo']) {
   const renew = (extras: ChosenExtra[] = []) =>
     extras.flatMap(extra => {
-      const offered = [
-        ...(flightProducts.find(({ flightNo }) => flightNo === extra.flightNo)?.anclProducts ?? []),
-        ...orderProducts,
-      ].find(({ productCode }) => productCode === extra.productCode);
+      const offered = findOffer(extra, ancilInfo);
       return offered ? { ...extra, salePrice: offered.salePrice } : [];
     });
   return {

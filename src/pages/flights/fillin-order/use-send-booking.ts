@@ -1,3 +1,4 @@
+import { listExtras } from '@/components/extras/chosen-extras';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { useIntl } from '@/i18n/intl';
 import { yuan } from '@/i18n/price';
@@ -39,13 +40,20 @@ export function useSendBooking(booking: FilledBooking, totalPrice?: number) {
   const { order, flightStore, tripType, ticketType } = booking;
   const shoppingKey = flightStore.flightList?.shoppingKey;
 
-  /** Shows why the back end refused, and the new price if it changed. The next submit uses that price. */
+  /** Shows why the back end refused, and what has changed in the order. The next submit sends the changed order. */
   async function explain(reason: string) {
     // A passenger may have been removed on another phone.
     refetchScreen({ isRefused: true });
-    const total = await quietly(() => renewPrices(shared, { tripType, ticketType, shoppingKey })).catch(
+    const renewed = await quietly(() => renewPrices(shared, { tripType, ticketType, shoppingKey })).catch(
       ignoreRequestError,
     );
+    const { total, unsold = [] } = renewed ?? {};
+    const removal = unsold.length
+      ? formatMessage(
+          { id: 'flights.book.unsold', defaultMessage: '{extras} 已停售，已从订单中移除。' },
+          { extras: listExtras(unsold) },
+        )
+      : '';
     const change =
       total && totalPrice && total !== totalPrice
         ? formatMessage(
@@ -58,7 +66,7 @@ export function useSendBooking(booking: FilledBooking, totalPrice?: number) {
         : '';
     errorModal(
       formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' }),
-      [reason, change].filter(Boolean).join('\n'),
+      [reason, removal, change].filter(Boolean).join('\n'),
     );
   }
 
