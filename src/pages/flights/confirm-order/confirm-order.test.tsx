@@ -76,7 +76,7 @@ test('points and a coupon replace each other, and points pay the full price once
   expect(screen.queryByText('立即支付')).toBeNull();
 });
 
-test('of two unpaid extras the opened one is shown and paid, with points limited to its price', async () => {
+test('of two unpaid extras the opened one is paid, without the other’s coupon and with points limited to its price', async () => {
   const world = await renderApp({
     loggedIn: true,
     prepare(fresh) {
@@ -89,6 +89,10 @@ test('of two unpaid extras the opened one is shown and paid, with points limited
   });
   await open('ConfirmOrder', { orderNo: PAID_TRIP, anclOrderId: '720302' });
   await screen.findByText('本单积分使用上限8800积分, 最多抵扣¥88');
+  await press(/请选择优惠券/);
+  await press('行李额立减券');
+  await press('确定');
+  await screen.findByText('-￥30');
   await openExtras(world);
   await screen.findByText('¥320');
   await press('积分抵扣');

@@ -102,6 +102,7 @@ export default function ConfirmOrder() {
       <RecordView record={order} notFound={reason => <NoOrder reason={reason} />}>
         {detail => (
           <Order
+            key={JSON.stringify(part)}
             detail={detail}
             orderNo={orderNo ?? ''}
             part={part}
