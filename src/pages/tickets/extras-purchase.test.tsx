@@ -2,7 +2,8 @@ import { pnrOf } from '@backend/seed/tickets/payments';
 import type { TicketOrder } from '@backend/seed/tickets/records';
 import { takeSeat } from '@backend/seed/tickets/seats';
 import type { World } from '@backend/world';
-import { expectScreen, press, pressNth, pressUntil, type, wait } from '@test/person';
+import { advanceMinutes } from '@test/backend';
+import { expectScreen, press, pressNth, pressUntil, returnToApp, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { answerNext, holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -179,6 +180,20 @@ it('sells a meal to one of several passengers without ids', async () => {
   const [more] = await screen.findAllByRole('button', { name: '增加' });
   fireEvent.press(more as never);
   await screen.findByText(/共1人选择/);
+});
+
+it('leaves out chosen baggage once its sale has ended', async () => {
+  await renderApp({ loggedIn: true });
+  await open('OrderFlightDetail', part(7014));
+  await press('行李购买');
+  await press('周屿 5公斤行李额');
+  await screen.findByText(/共1人选择/);
+  rewrite('listByOrderNo', (name, value) => name !== 'buyLuggage' && value);
+  const clock = advanceMinutes(11);
+  await returnToApp();
+  await screen.findByText(/共0人选择/);
+  clock.mockRestore();
+  expect(screen.getByRole('button', { name: '确定' })).toBeDisabled();
 });
 
 it('charges nothing for baggage that turns out to be free', async () => {

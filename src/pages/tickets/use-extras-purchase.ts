@@ -73,7 +73,7 @@ export function useServicedOrder() {
   };
 }
 
-export type ServedPassenger = ServicedPassenger & { anclProducts: ChosenExtra[] };
+type ServedPassenger = ServicedPassenger & { anclProducts: ChosenExtra[] };
 
 export const servedName = ({
   passengerInfo: { fullname, surname = '', givenName = '' } = {},
@@ -82,8 +82,12 @@ export const servedName = ({
 interface Options {
   /** Whether a passenger of an order can have the extra. By default all can. */
   isServed?: (passenger: ServicedPassenger) => boolean;
-  /** Updates a chosen extra, for example when there is a better offer. */
-  renew?: (extra: ChosenExtra, passenger: ServicedPassenger, offers: AnclProduct[]) => ChosenExtra;
+  /** Updates a chosen extra, for example when there is a better offer. Returns undefined if it is no longer sold. */
+  renew?: (
+    extra: ChosenExtra,
+    passenger: ServicedPassenger,
+    offers: AnclProduct[],
+  ) => ChosenExtra | undefined;
 }
 
 /** Manages the choice of one type of extra for an issued ticket. It is lost when the screen closes. */
@@ -102,8 +106,8 @@ export function useExtrasPurchase(
     .map(
       (passenger): ServedPassenger => ({
         ...passenger,
-        anclProducts: (chosen.get(passenger.passengerInfo) ?? []).map(extra =>
-          renew(extra, passenger, offeredOn(extra.flightNo)),
+        anclProducts: (chosen.get(passenger.passengerInfo) ?? []).flatMap(
+          extra => renew(extra, passenger, offeredOn(extra.flightNo)) ?? [],
         ),
       }),
     );

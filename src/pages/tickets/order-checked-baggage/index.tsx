@@ -15,7 +15,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { validateIDCard } from '@/utils/identity';
 import { createStyle } from '@/utils/theme';
 import { PurchasePage } from '../purchase-page';
-import { params, type ServedPassenger, servedName, useExtrasPurchase } from '../use-extras-purchase';
+import { params, servedName, useExtrasPurchase } from '../use-extras-purchase';
 import { useTitledRoute } from '../use-titled-route';
 
 export type { params };
@@ -26,14 +26,17 @@ export default function OrderCheckedBaggage() {
   const { formatMessage } = intl;
   const { orderNo } = useRouteParams(params);
   const { rightsOf, areRightsLoading } = useRights();
+  // Only the tickets contain what can be bought for them, the order doesn't.
+  const trips = useRecord(getTripListByOrderNo, orderNo ? { orderNo } : undefined);
   const purchase = useExtrasPurchase(ANCL_TYPE.XL, {
-    renew: (bag, passenger, offers) => withBestPrice(bag, offers, rightsOf(passenger)),
+    renew: (bag, passenger, offers) =>
+      findTicket(passenger, bag.flightNo, trips.answer)?.buyLuggage
+        ? withBestPrice(bag, offers, rightsOf(passenger))
+        : undefined,
   });
   const { order, isLookedUp, passengers, offeredOn, change } = purchase;
   const title = formatMessage({ id: 'flights.service.checkedBaggage', defaultMessage: '托运行李' });
   const titledRoute = useTitledRoute(title, order);
-  // Only the tickets contain what can be bought for them, the order doesn't.
-  const trips = useRecord(getTripListByOrderNo, orderNo ? { orderNo } : undefined);
   const none = formatMessage({
     id: 'tickets.purchase.noBaggage',
     defaultMessage: '当前航段暂时不能购买行李托运',
@@ -104,7 +107,7 @@ function useRights() {
 }
 
 /** Returns a passenger's ticket for a flight, with its trip data. After a change there may be two tickets. */
-function findTicket({ tickets = [] }: ServedPassenger, flightNo?: string, trips: TripTicket[] = []) {
+function findTicket({ tickets = [] }: ServicedPassenger, flightNo?: string, trips: TripTicket[] = []) {
   const found = tickets
     .filter(ticket => ticket.flightNo === flightNo)
     .map(ticket => ({
