@@ -61,7 +61,7 @@ export const reportPayment = (payOrderNo?: string | null, payStatus = '1') =>
 
 const { now } = Date;
 
-/** Moves the clock forward, until the test restores its mocks. */
+/** Moves the clock forward until the end of the test. */
 export function advanceMinutes(minutes: number) {
   const ahead = Date.now() - now() + minutes * MINUTE;
   return jest.spyOn(Date, 'now').mockImplementation(() => now() + ahead);

@@ -1,4 +1,5 @@
 import type { World } from '@backend/world';
+import { advanceMinutes } from '@test/backend';
 import { expectScreen, press, pressNth, pressUntil, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { REFUSAL, refuseRequests } from '@test/watch';
@@ -32,8 +33,7 @@ test('the headings "today" and "yesterday" change after midnight, and the select
   await screen.findByText('今天');
   expect(headings().slice(1, 4)).toEqual(['今天', '昨天', expect.stringMatching(/^\d{4}-\d\d-\d\d$/)]);
 
-  const midnight = Date.now() + DAY;
-  jest.spyOn(Date, 'now').mockReturnValue(midnight);
+  advanceMinutes(24 * 60);
   await press('编辑');
   expect(headings()[1]).toBe('昨天');
 
