@@ -1,5 +1,6 @@
 import { toPackages } from '@backend/seed/orders/views';
 import type { World } from '@backend/world';
+import { advanceMinutes } from '@test/backend';
 import { expectScreen, press, pressNth, pressTwice, pressUntil, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
@@ -332,7 +333,7 @@ it.each([
   accept();
   await pressUntil(button, () => screen.getByText(question));
   await pressUntil('确定', () => expect(sent).toHaveLength(2));
-  await screen.findByText(success, undefined, { timeout: 5000 });
+  await screen.findByText(success);
 });
 
 it('pays all orders of one purchase together, after showing them', async () => {
@@ -400,8 +401,10 @@ it.each([
 ] as const)('closes an unpaid order on %s when its time runs out', async (_, name, state) => {
   const world = await renderApp({ loggedIn: true });
   const { code, contract } = orderOf(world, 70_303);
-  Object.assign(contract.bills[0] ?? {}, { until: Date.now() + 3000 });
+  Object.assign(contract.bills[0] ?? {}, { until: Date.now() + 5 * MINUTE });
   await open(name, name === 'OrderDetail' ? { orderId: 70_303 } : { tab: 'shop', keyword: code });
+  await screen.findByRole('button', { name: '支付' });
+  advanceMinutes(5);
   await screen.findByText(state);
   expect(screen.queryByRole('button', { name: '支付' })).toBeNull();
 });
@@ -437,11 +440,11 @@ it.each([
   ],
 ])('at the end of a group purchase, %s', async (_, succeedsAnyway, outcome, button, next, params) => {
   const { groups } = await renderApp({ loggedIn: true });
-  // Long enough to open the page on a busy machine.
-  const until = Date.now() + 5000;
+  const until = Date.now() + 5 * MINUTE;
   Object.assign(groups.find(({ id }) => id === 60_011) ?? {}, { until, succeedsAnyway });
   await open('GroupDetail', { orderLineId: 70_804, groupId: 60_011 });
   await screen.findByRole('button', { name: '邀请参团' });
+  advanceMinutes(5);
   await screen.findByText(outcome);
   expect(screen.queryAllByText('当前团已结束，是否需要新开团？')).toHaveLength(succeedsAnyway ? 0 : 1);
   await press(button);
@@ -478,10 +481,11 @@ it('lets a friend join through the link, without a login', async () => {
 
 it('doesn’t offer a new group if the user has left the page', async () => {
   const { groups } = await renderApp({ loggedIn: true });
-  Object.assign(groups.find(({ id }) => id === 60_011) ?? {}, { until: Date.now() + 5000 });
+  Object.assign(groups.find(({ id }) => id === 60_011) ?? {}, { until: Date.now() + 5 * MINUTE });
   await open('GroupDetail', { orderLineId: 70_804, groupId: 60_011 });
   await press('查看订单详情');
   await expectScreen('OrderDetail');
+  advanceMinutes(5);
   await screen.findByText('很遗憾，此次拼团未成功', { includeHiddenElements: true });
   await wait(500);
   expect(screen.queryByText('当前团已结束，是否需要新开团？')).toBeNull();
@@ -489,13 +493,14 @@ it('doesn’t offer a new group if the user has left the page', async () => {
 
 it('asks for the result of a group purchase once, and without a toast, if the user has left the page', async () => {
   const { groups, mood } = await renderApp({ loggedIn: true });
-  Object.assign(groups.find(({ id }) => id === 60_011) ?? {}, { until: Date.now() + 5000 });
+  Object.assign(groups.find(({ id }) => id === 60_011) ?? {}, { until: Date.now() + 5 * MINUTE });
   await open('GroupDetail', { orderLineId: 70_804, groupId: 60_011 });
   await press('查看订单详情');
   await expectScreen('OrderDetail');
   const asked = watch('group-order/search');
   mood.failing = 'group-order/search';
-  await waitFor(() => expect(asked).toHaveLength(1), { timeout: 8000 });
+  advanceMinutes(5);
+  await waitFor(() => expect(asked).toHaveLength(1));
   await wait(100);
   expect(screen.queryByText('系统繁忙，请稍后重试')).toBeNull();
   await wait(3100);
