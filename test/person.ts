@@ -79,7 +79,7 @@ export async function pressUntil(name: Name, outcome: () => unknown, index?: num
     // Long enough for a slow machine: a second press would open a screen twice.
     await waitFor(outcome, { timeout: 1000 });
   };
-  await waitFor(tap, { timeout: 8000 });
+  await waitFor(tap);
 }
 
 export async function type(placeholder: string, text: string) {

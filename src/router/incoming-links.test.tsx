@@ -86,7 +86,7 @@ test('a link opens without waiting for the response to a like', async () => {
   const sent = watch('up/create');
   const answer = holdBack('up/create');
   await press(/^喜欢/);
-  await waitFor(() => expect(sent).toHaveLength(1), { timeout: 3000 });
+  await waitFor(() => expect(sent).toHaveLength(1));
   await act(async () => void follow({ url: 'korvana://about' }));
   await expectScreen('About');
   await answer();

@@ -140,7 +140,7 @@ test.each(forms)('%s that never arrived can be sent again from the same page', a
   if (confirm) await press(confirm);
   const page = NavigationService.getCurrentNav()?.name;
   await press(/^(查看订单|查看兑换详情|查看售后单|补登记录)$/);
-  await screen.findByText('未提交成功，请重新提交', undefined, { timeout: 6000 });
+  await screen.findByText('未提交成功，请重新提交');
   await expectScreen(`${page}`);
   arrive();
   if (confirm) await press(submit);
@@ -159,7 +159,7 @@ test('a request that arrives only after the check isn’t sent again', async () 
   };
   await press('提交订单');
   await press('查看订单');
-  await screen.findByText('未提交成功，请重新提交', undefined, { timeout: 6000 });
+  await screen.findByText('未提交成功，请重新提交');
   global.fetch = send;
   await arrive();
   await press('提交订单');
@@ -178,7 +178,7 @@ test('if a form is changed after its request never arrived, the new request is l
     await press('查看订单');
   }
   await loseResponse(false);
-  await screen.findByText('未提交成功，请重新提交', undefined, { timeout: 6000 });
+  await screen.findByText('未提交成功，请重新提交');
   await loseResponse(true);
-  await waitFor(() => expect(show).toHaveBeenCalled(), { timeout: 6000 });
+  await waitFor(() => expect(show).toHaveBeenCalled());
 });

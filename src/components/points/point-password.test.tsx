@@ -24,7 +24,7 @@ test('a member who sets a password to use points isn’t asked for it again', as
   expect(world.accounts[0]?.pointPassword).toBeUndefined();
   await type('短信验证码', code);
   await pressUntil('提交', () => screen.getByText('初始化积分支付密码成功'));
-  await waitFor(() => expect(screen.queryByText('设置积分支付密码')).toBeNull(), { timeout: 6000 });
+  await waitFor(() => expect(screen.queryByText('设置积分支付密码')).toBeNull());
 
   await press(/^积分抵扣/);
   await press('自定义使用积分数量');

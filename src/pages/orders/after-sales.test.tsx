@@ -367,7 +367,7 @@ it('offers to check again if that fails, and shows the error once', async () => 
   };
   await press('提交');
   await press('查看售后单');
-  await waitFor(() => expect(looks).toHaveLength(2), { timeout: 5000 });
+  await waitFor(() => expect(looks).toHaveLength(2));
   await screen.findByRole('button', { name: '查看售后单' });
   screen.getByText(/^网络连接失败/);
 });
