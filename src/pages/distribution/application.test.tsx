@@ -40,10 +40,11 @@ test('corrects a rejected application and opens the distributor’s start page',
   await expectScreen('Article', { articleId: 6030 });
   await act(async () => NavigationService.pop());
   const sent = watch('/apply/create');
-  await pressUntil('立即加入', () => expect(lin?.distributor.status).toBe('AUDITING'));
+  await pressUntil('立即加入', () => expect(sent).toHaveLength(1));
   expect(sent).toEqual([
     { realName: '陈嘉树', gender: 'FEMALE', idNumber: '53010219920815003X', isRepeat: true },
   ]);
+  expect(lin?.distributor.status).toBe('AUDITING');
   await screen.findByText('审核中');
 
   // The review ends before the user returns.

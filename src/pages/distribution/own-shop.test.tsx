@@ -72,7 +72,7 @@ test('adds an item to the shop without skipping the next one, and shares it for 
   const card = { title: `周以安推荐：${SUITCASE}`, path: page, url };
   await waitFor(() => expect(standIns.socialSharing.shared).toMatchObject([card]));
   expect(setStringAsync).toHaveBeenCalledWith(url);
-  expect(drawn).toHaveLength(1);
+  await waitFor(() => expect(drawn).toHaveLength(1));
   expect(codes).toEqual([{ path: 'package/pages/item-detail/index', scene: 'sId=5001&iId=30101&dId=66001' }]);
   await pressOn(SUITCASE, '移出我的店铺');
   await press('确定');
@@ -109,7 +109,7 @@ test('shares the shop with its link on the poster', async () => {
   const url = 'https://app.korvana.test/distribution/shop/index?shopId=66101';
   const shop = { title: '晓航的店', content: '说走就走', path: page, url };
   await waitFor(() => expect(standIns.socialSharing.shared).toMatchObject([shop]));
-  expect(drawn).toHaveLength(1);
+  await waitFor(() => expect(drawn).toHaveLength(1));
   expect(codes).toEqual([{ path: 'package/pages/distribution-shop/index', scene: 'shopId=66101' }]);
 });
 

@@ -79,18 +79,15 @@ it('keeps the coupons when only a passenger’s details change, but not for fewe
   await press('确定');
   await press('我已知晓');
   await expectScreen('PreOrderV2');
-  await waitFor(() =>
-    expect(asked.at(-1)?.selectedPassengers).toContainEqual(
-      expect.objectContaining({ mobile: '13812345678' }),
-    ),
-  );
+  const changed = expect.arrayContaining([expect.objectContaining({ mobile: '13812345678' })]);
+  await waitFor(() => expect(asked).toContainEqual(expect.objectContaining({ selectedPassengers: changed })));
   await priceIs('¥498.00');
   // Confirming the same passengers changes nothing.
-  asked.length = 0;
+  const repeated = watch('order/render');
   await press('更多');
   await press('确定');
   await wait(100);
-  expect(asked).toEqual([]);
+  expect(repeated).toEqual([]);
 
   await press('删除 周屿');
   await screen.findByText('修改乘机人后需重新选择优惠券');
@@ -225,11 +222,12 @@ it('shows the reason instead of an order of ¥0 if the first answer is a refusal
   await renderApp({ loggedIn: true });
   const data = { buyCanBuyTO: { canBuy: false, reason: '已售罄', operation: '1' } };
   let isSoldOut = true;
-  watch('order/render', {
+  const asked = watch('order/render', {
     change: answer => (isSoldOut ? new Response(JSON.stringify({ success: true, data }), answer) : answer),
   });
   await open('PreOrderV2', { purchase: buy(BOX) });
   await press('确定');
+  await waitFor(() => expect(asked).toHaveLength(2));
   await waitFor(() => expect(screen.getAllByText('已售罄')).toHaveLength(1));
   expect(screen.queryByText(/合计/)).toBeNull();
   isSoldOut = false;
