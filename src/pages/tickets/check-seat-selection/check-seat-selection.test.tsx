@@ -230,6 +230,10 @@ test('the boarding pass shows the gate, until the check-in is cancelled', async 
   await press('确认');
   await press('电子登机牌');
   await screen.findByText('B12');
+  // The gate changes while the phone is locked.
+  rewrite('cki/ebp', (name, value) => (name === 'boardingGateNumber' ? 'C7' : value));
+  await returnToApp();
+  await screen.findByText('C7');
   await press('关闭');
   // Until the cancellation accepts another press.
   await wait(500);
@@ -244,6 +248,6 @@ test('the boarding pass shows the gate, until the check-in is cancelled', async 
     flightDate: format(addDays(new Date(), 1), 'yyyyMMdd'),
     etCode: ticketNo.replace('-', ''),
   };
-  expect(sent.map(({ reqData }) => reqData)).toEqual([asked, asked]);
+  expect(sent.map(({ reqData }) => reqData)).toEqual([asked, asked, asked]);
   expect(ticket).toMatchObject({ ticketStatus: 'OPEN FOR USE', seatNo: undefined });
 });

@@ -7,8 +7,11 @@ import { Loading } from '@/kit/loading/loading';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { fetchCancelCheckin, fetchCheckin, fetchFlightEbp } from '@/services/flight/check-in';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import { quietly } from '@/services/quietly';
 import type { CheckInSeat, CheckInSeatMap, EBoardingPass } from '@/services/types/flight/check-in';
 import { showConfirmDialog } from '@/utils/dialogs';
+import { useAppReturn } from '@/utils/hooks/use-refetch';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { sendOnce } from '@/utils/send-once';
 import type { NamedTicket } from '../check-in-ticket';
@@ -112,6 +115,13 @@ export function CheckInButtons({ ticket, map, picked, top }: CheckInButtonsProps
   const [showPass, isLoadingPass] = useSubmit(async () => {
     setPass((await fetchFlightEbp(checkedIn)) ?? {});
     setIsPassOpen(true);
+  });
+  // The gate may have changed meanwhile. Without an answer the pass stays, because it may be needed offline.
+  useAppReturn(() => {
+    if (!isPassOpen) return;
+    quietly(() => fetchFlightEbp(checkedIn))
+      .then(current => current && setPass(current))
+      .catch(ignoreRequestError);
   });
 
   const isCheckedIn = status === 'CHECKED IN';
