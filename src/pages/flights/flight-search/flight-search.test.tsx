@@ -102,6 +102,13 @@ test('a discount without trips left finds no flights', async () => {
   expect(searches).toEqual([]);
 });
 
+test('a veteran who was accepted meanwhile can use the search for their tickets', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  Object.assign(accounts[0]?.member ?? {}, { memberSoldierIdentityDO: { identityStatus: 'SUCCESS' } });
+  await open('FlightSearch', { ticketType: 'UPGRADE' });
+  await waitFor(() => expect(screen.queryByText(/^您还未完善/)).toBeNull());
+});
+
 test('only veterans can use the search for their tickets, and searching needs a login', async () => {
   await renderApp();
   await open('FlightSearch', { ticketType: 'UPGRADE' });

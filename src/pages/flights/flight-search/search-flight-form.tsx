@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
+import { useRefreshWhen } from '@/app/shell/common-data/use-refresh-when';
 import { useWithLogin } from '@/app/shell/use-with-login';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { earliestDay } from '@/components/flight/flight-dates';
@@ -146,10 +147,11 @@ function useVeteransOnly(ticketType: TicketType) {
   const { formatMessage } = useIntl();
   const { memberInfo } = useCommonData();
   const leave = useLeave();
+  const isForVeterans = ticketType === 'UPGRADE';
+  // The dialog closes if the user has been accepted as a veteran meanwhile.
+  useRefreshWhen(isForVeterans, 'memberInfo');
   const isRefused =
-    ticketType === 'UPGRADE' &&
-    !!memberInfo &&
-    memberInfo.memberSoldierIdentityDO?.identityStatus !== 'SUCCESS';
+    isForVeterans && !!memberInfo && memberInfo.memberSoldierIdentityDO?.identityStatus !== 'SUCCESS';
   // biome-ignore lint/correctness/useExhaustiveDependencies: one dialog
   useEffect(() => {
     if (!isRefused) return;
