@@ -1,6 +1,6 @@
 import { identityNumber } from '@backend/seed/flights/travellers';
 import type { World } from '@backend/world';
-import { expectScreen, logInAs, press, pressUntil, type } from '@test/person';
+import { expectScreen, logInAs, press, pressUntil, returnToApp, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { standIns } from '@test/stand-ins';
 import { rewrite, watch } from '@test/watch';
@@ -265,3 +265,18 @@ test('informs frozen distributors, and lets active ones invite friends', async (
   );
   expect(drawn).toHaveLength(1);
 });
+
+test.each(['DistributionAudit', 'DistributionProfile'] as const)(
+  'a review that ended meanwhile shows on return to the app: %s',
+  async name => {
+    const { accounts } = await renderApp({
+      prepare: ({ accounts: [lin] }) => Object.assign(lin ?? {}, { distributor: { status: 'AUDITING' } }),
+      loggedIn: true,
+    });
+    await open(name);
+    await screen.findByText('审核中');
+    Object.assign(accounts[0] ?? {}, { distributor: { status: 'DISAPPROVE' } });
+    await returnToApp();
+    await screen.findByText('审核失败');
+  },
+);

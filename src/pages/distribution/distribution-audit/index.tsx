@@ -1,10 +1,10 @@
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
+import { useRefreshOnFocus } from '@/app/shell/common-data/use-refresh-on-focus';
 import { Header } from '@/app/shell/header';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { useIntl } from '@/i18n/intl';
-import { useFocus } from '@/platform/navigation';
 import { Application } from '../application';
 
 /** Shows the status of the user's application to become a distributor. */
@@ -13,7 +13,7 @@ export default function DistributionAudit() {
   const user = useLoginOnly();
   const distributor = useCommonRecord('distributorInfo');
   // The review may end while the app is open.
-  useFocus(distributor.refresh);
+  useRefreshOnFocus(['distributorInfo']);
   return (
     // Without a title of its own, the frame doesn't track the page.
     <PageContainer>

@@ -1,4 +1,5 @@
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
+import { useRefreshOnFocus } from '@/app/shell/common-data/use-refresh-on-focus';
 import { Header } from '@/app/shell/header';
 import { LightStatusBar } from '@/app/shell/light-status-bar';
 import { PageContainer } from '@/app/shell/page-container';
@@ -8,7 +9,6 @@ import { useLoginOnly } from '@/app/shell/use-login-only';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { useThemes } from '@/design/themes';
 import { useIntl } from '@/i18n/intl';
-import { useFocus } from '@/platform/navigation';
 import { getApiDistributeShopDetail } from '@/services/distribution';
 import type { DistributorInfo } from '@/services/types/account';
 import { DISTRIBUTOR_APPLY_STATUS } from '@/utils/constants/distribution';
@@ -26,7 +26,7 @@ export default function DistributionProfile() {
   useLoginOnly();
   const distributor = useCommonRecord('distributorInfo');
   // The level and the permissions change with the purchases of friends.
-  useFocus(distributor.refresh);
+  useRefreshOnFocus(['distributorInfo']);
   const { id, status } = distributor.answer ?? {};
   const isDistributor = !!id && status !== DISTRIBUTOR_APPLY_STATUS.frozen;
   const showsApplication = !!distributor.answer && !isDistributor;

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
+import { useRefreshOnFocus } from '@/app/shell/common-data/use-refresh-on-focus';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { useLoginOnly } from '@/app/shell/use-login-only';
@@ -7,7 +8,7 @@ import { SubmitButton } from '@/components/form/submit';
 import type { IconName } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
-import { useFocus, useLeave } from '@/platform/navigation';
+import { useLeave } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { searchConfigure } from '@/services/certification';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -25,7 +26,7 @@ const ICONS: Partial<Record<string, IconName>> = {
 /** Veterans and their families apply for benefits here, and see the status of their application. */
 export default function ServiceCertification() {
   const { formatMessage } = useIntl();
-  const { answer: user } = useLoginOnly();
+  useLoginOnly();
   const member = useCommonRecord('memberInfo');
   const leave = useLeave();
   const [isReapplying, setIsReapplying] = useState(false);
@@ -38,9 +39,7 @@ export default function ServiceCertification() {
   const isForm = isReapplying || ['NOT_IDENTITY', 'INVALID'].includes(identityStatus);
 
   // Refetches on focus, because the review continues while the app is open.
-  useFocus(() => {
-    if (user) member.refresh();
-  });
+  useRefreshOnFocus(['memberInfo']);
 
   const askForCertification = usePersistFn(() =>
     alertAndLeave(

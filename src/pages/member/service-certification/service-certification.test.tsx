@@ -1,4 +1,4 @@
-import { expectScreen, logInAs, press, pressUntil } from '@test/person';
+import { expectScreen, logInAs, press, pressUntil, returnToApp } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { loseRequests, rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -51,8 +51,8 @@ test('the application uses the member’s verified identity, including the mobil
   await screen.findByText('已成为退役军人优待证');
 });
 
-test('the status of a new application is shown even if its response was lost', async () => {
-  const { sms } = await renderApp({
+test('the status of a new application is shown even if its response was lost, and on return to the app', async () => {
+  const { accounts, sms } = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) =>
       Object.assign(lin?.member ?? {}, { memberSoldierIdentityDO: { identityStatus: 'FAIL' } }),
@@ -65,6 +65,9 @@ test('the status of a new application is shown even if its response was lost', a
   await press('认证');
   await press('查看进度');
   await screen.findByText('认证中，请等待');
+  Object.assign(accounts[0]?.member.memberSoldierIdentityDO ?? {}, { identityStatus: 'SUCCESS' });
+  await returnToApp();
+  await screen.findByText('已成为退役军人优待证');
 });
 
 test('after a lost application and an expired session, the login opens its status', async () => {
