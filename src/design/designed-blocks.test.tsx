@@ -82,6 +82,20 @@ test('an empty font size counts as none, since Android crashes on a text of size
     expect(StyleSheet.flatten((await screen.findByText(text)).props.style).fontSize).toBeGreaterThan(10);
 });
 
+test('an empty number counts as none, since the block would disappear', async () => {
+  const carousel = { carouselItems: [{ src: '/island.png', title: '海岛' }] };
+  const { page, open } = await openPage([
+    { id: 'banner', path: 'design/carousel', config: { height: '', carousel } },
+    { id: 'icons', path: 'design/lead', config: { row: '', col: '', leads: [{ title: '选座' }] } },
+    { id: 'feed', path: 'design/water-flow', config: { itemSize: '' } },
+  ]);
+  page.serviceData = { feed: { _DATA_: { itemData: [{ itemId: 7, itemName: '咖啡豆' }] } } };
+  await open();
+  for (const name of ['选座', '咖啡豆']) await screen.findByText(name);
+  const [banner] = screen.getByLabelText('海岛').children;
+  expect(banner).toHaveProperty('props.style.height', 176);
+});
+
 test('opens a picture without a URL scheme in full size', async () => {
   const images = [
     { src: '//cdn.korvana.test/mountain.png', title: '雪山' },

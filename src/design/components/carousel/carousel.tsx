@@ -19,8 +19,8 @@ export interface CarouselConfig {
 
 /** A carousel of pictures that advances automatically. */
 export function Carousel({ designContext, gotoPage }: DesignComponentProps<CarouselConfig>) {
-  const { carousel: { carouselItems = [] } = {}, time = 3, borderType } = designContext;
-  const height = useScaledSize(designContext.height ?? 88);
+  const { carousel: { carouselItems = [] } = {}, time, borderType } = designContext;
+  const height = useScaledSize(designContext.height || 88);
   const width = useInnerWidth(designContext);
   if (!carouselItems.length) return null;
   const isRound = borderType === '1';
@@ -30,7 +30,7 @@ export function Carousel({ designContext, gotoPage }: DesignComponentProps<Carou
       <KitCarousel
         autoplay
         infinite
-        autoplayInterval={time * 1000}
+        autoplayInterval={(time || 3) * 1000}
         dots
         dotStyle={styles.dot}
         dotActiveStyle={styles.activeDot}

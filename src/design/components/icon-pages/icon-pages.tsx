@@ -51,7 +51,9 @@ const TITLE_HEIGHT = 28;
 
 /** Shows icons with titles on pages to swipe through. */
 export function IconPages({ config, lineHeight, iconOf, titleOf, isRound, gotoPage }: IconPagesProps) {
-  const { leads = [], row = 5, col = 2, margin = 16, textColor, bgSelBtn, bgImg, bgColor } = config;
+  const { leads = [], margin = 16, textColor, bgSelBtn, bgImg, bgColor } = config;
+  const row = config.row || 5;
+  const col = config.col || 2;
   const { fontScale, ...window } = useWindowDimensions();
   const width = window.width - 24;
   const entryHeight = lineHeight + TITLE_HEIGHT * (fontScale - 1);

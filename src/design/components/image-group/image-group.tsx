@@ -74,7 +74,7 @@ const useHeight = ({ listHeight = 148 }: Partial<ImageGroupConfig>) => useScaled
 const NO_ITEM = { Um_Key_GoodsID: '', Um_key_ShopID: '', Um_Key_ActivityPrice: '' };
 
 function Pictures({ pictures, config, open }: Omit<PictureProps, 'picture'> & { pictures: DesignPicture[] }) {
-  const { imageType, carouselSlider = 1.5, rowCount = 0, columnCount = 0 } = config;
+  const { imageType, carouselSlider, rowCount = 0, columnCount = 0 } = config;
   const height = useHeight(config);
   const width = useFullWidth(config);
   const large = pictures.map((picture, index) => (
@@ -89,7 +89,7 @@ function Pictures({ pictures, config, open }: Omit<PictureProps, 'picture'> & { 
         <Carousel
           autoplay
           infinite
-          autoplayInterval={carouselSlider * 1000}
+          autoplayInterval={(carouselSlider || 1.5) * 1000}
           {...dots}
           sliderWidth={width}
           style={[styles.ground, config.chamfer === 'circle' && styles.roundGround, { height }]}

@@ -36,11 +36,14 @@ export function WaterFlow({
   designContext,
   serviceDatas,
 }: DesignComponentProps<WaterFlowConfig, WaterFlowData>) {
-  const { videoList, itemSize = 50, isEqualHigh, ...title } = designContext;
+  const { videoList, itemSize, isEqualHigh, ...title } = designContext;
   const data = serviceDatas._DATA_;
   const pages = useMemo(() => {
     const { itemData = [], articleData = [] } = data ?? {};
-    return mixPages<Entry>([itemData, articleData, (videoList ?? []).filter(({ src }) => src)], itemSize);
+    return mixPages<Entry>(
+      [itemData, articleData, (videoList ?? []).filter(({ src }) => src)],
+      itemSize || 50,
+    );
   }, [data, videoList, itemSize]);
   const [shown, setShown] = useState(1);
   const [tab, setTab] = useState(0);
