@@ -38,7 +38,7 @@ export const params = { orderNo: needed(text), itemId: needed(text) };
 export default function RequestRefund() {
   const { formatMessage } = useIntl();
   const { orderNo, itemId } = useRouteParams(params);
-  const item = useRecord(loadOrder, orderNo && itemId ? { orderNo, itemId } : undefined);
+  const item = useRecord(loadOrder, orderNo && itemId ? { orderNo, itemId } : undefined, { isOnShow: true });
   return (
     <PageContainer title={formatMessage({ id: 'tickets.request.title', defaultMessage: '申请退票' })}>
       <RecordView record={item} notFound={reason => <NoOrder reason={reason} />}>

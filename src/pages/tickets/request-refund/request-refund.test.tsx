@@ -101,6 +101,17 @@ it('can be requested after the back end has refused everything for a moment', as
   await screen.findByText('我已了解');
 });
 
+it('is no longer offered for a ticket that was refunded on another phone', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  await open('RequestRefund', ORDER);
+  const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === ORDER.orderNo);
+  for (const ticket of order?.passengers[0]?.tickets ?? []) ticket.ticketStatus = 'REFUNDED';
+  await fillIn();
+  await screen.findByText(/^所选客票或服务已不可退/);
+  await act(async () => NavigationService.pop());
+  await screen.findByText('该订单暂无可退客票');
+});
+
 it('is requested only for the amount that the user has seen', async () => {
   await renderApp({ loggedIn: true });
   await open('RequestRefund', ORDER);

@@ -34,7 +34,7 @@ export const params = { orderNo: needed(text), itemId: needed(text), isPassport:
 export default function RequestReschedule() {
   const { formatMessage } = useIntl();
   const { orderNo, itemId } = useRouteParams(params);
-  const item = useRecord(loadOrder, orderNo && itemId ? { orderNo, itemId } : undefined);
+  const item = useRecord(loadOrder, orderNo && itemId ? { orderNo, itemId } : undefined, { isOnShow: true });
   return (
     <PageContainer title={formatMessage({ id: 'tickets.change.title', defaultMessage: '申请改期' })}>
       <RecordView record={item} notFound={reason => <NoOrder reason={reason} />}>
