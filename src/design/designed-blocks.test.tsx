@@ -84,16 +84,23 @@ test('an empty font size counts as none, since Android crashes on a text of size
 
 test('an empty number counts as none, since the block would disappear', async () => {
   const carousel = { carouselItems: [{ src: '/island.png', title: '海岛' }] };
+  const imageItems = [{ src: '/mountain.png', title: '雪山' }];
   const { page, open } = await openPage([
     { id: 'banner', path: 'design/carousel', config: { height: '', carousel } },
+    {
+      id: 'pictures',
+      path: 'design/image-group',
+      config: { listHeight: '', imageType: 'single', imageItems },
+    },
     { id: 'icons', path: 'design/lead', config: { row: '', col: '', leads: [{ title: '选座' }] } },
     { id: 'feed', path: 'design/water-flow', config: { itemSize: '' } },
   ]);
   page.serviceData = { feed: { _DATA_: { itemData: [{ itemId: 7, itemName: '咖啡豆' }] } } };
   await open();
   for (const name of ['选座', '咖啡豆']) await screen.findByText(name);
-  const [banner] = screen.getByLabelText('海岛').children;
-  expect(banner).toHaveProperty('props.style.height', 176);
+  const pictureOf = (name: string) => screen.getByLabelText(name).children[0];
+  expect(pictureOf('海岛')).toHaveProperty('props.style.height', 176);
+  expect(pictureOf('雪山')).toHaveProperty('props.style.height', 296);
 });
 
 test('opens a picture without a URL scheme in full size', async () => {

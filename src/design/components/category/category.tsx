@@ -32,7 +32,7 @@ export interface CategoryConfig {
 
 /** Categories of the mall: the first level on the left, its contents on the right. Fills the screen. */
 export default function Category({ designContext, gotoPage }: DesignComponentProps<CategoryConfig>) {
-  const { category = [], flat, height = 96, speed } = designContext;
+  const { category = [], flat, height, speed } = designContext;
   const configured = category
     .filter(({ id }) => id)
     .sort((one, other) => (one.order ?? 0) - (other.order ?? 0));
@@ -52,7 +52,9 @@ export default function Category({ designContext, gotoPage }: DesignComponentPro
           const categories = ids.flatMap(id => answer.find(entry => isSame(entry.id, id)) ?? []);
           const current = categories.find(({ id }) => isSame(id, chosen)) ?? categories[0];
           const banner = configured.find(({ id }) => isSame(id, current?.id))?.carousel?.carouselItems;
-          const header = <CategoryBanner items={banner} height={height} speed={speed} gotoPage={gotoPage} />;
+          const header = (
+            <CategoryBanner items={banner} height={height || 96} speed={speed} gotoPage={gotoPage} />
+          );
           return (
             <View style={styles.columns}>
               <FlatList

@@ -69,7 +69,7 @@ export function ImageGroup({ id, designContext, gotoPage, ...page }: DesignCompo
 /** Includes the title. */
 const ICON_HEIGHT = 88;
 
-const useHeight = ({ listHeight = 148 }: Partial<ImageGroupConfig>) => useScaledSize(listHeight);
+const useHeight = ({ listHeight }: Partial<ImageGroupConfig>) => useScaledSize(listHeight || 148);
 
 const NO_ITEM = { Um_Key_GoodsID: '', Um_key_ShopID: '', Um_Key_ActivityPrice: '' };
 
