@@ -3,8 +3,8 @@ import { configure } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { isIntendedTap } from '@/kit/double-tap';
 
-// Long enough for a slow machine.
-configure({ asyncUtilTimeout: 10_000 });
+// Long enough for a slow machine, where the first screen also waits for its code to be compiled.
+configure({ asyncUtilTimeout: 30_000 });
 
 // Hides warnings about `act`: navigators finish their transitions with timers after a test has ended.
 const { error } = console;
