@@ -26,6 +26,8 @@ test('corrects a rejected application after a failed request and a lost response
   const [{ merchant: refused } = {}] = world.accounts;
   // A field that isn't part of an application.
   Object.assign(refused?.authentication ?? {}, { auditorId: 9 });
+  // A category that no longer exists.
+  refused?.managerCategoryList?.push(999);
   await open('MerchantAudit');
   await screen.findByText(/原因：统一社会信用代码与营业执照不一致/);
   await press('重新提交');

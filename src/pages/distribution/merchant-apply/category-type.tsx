@@ -41,7 +41,8 @@ export function CategoryType({ value = [], onChange, categories, children }: Cat
     ask({ name });
   }
   function open() {
-    setSelected(value);
+    // Leaves out categories that no longer exist. They have no name and couldn't be deselected.
+    setSelected(value.filter(({ name }) => name));
     search();
     setIsOpen(true);
   }
