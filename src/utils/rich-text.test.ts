@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 import { cdnPath } from './image-address';
-import { formatContet, formatHtmlString, toPlainText } from './rich-text';
+import { formatContet, formatHtmlString, hasContent, toPlainText } from './rich-text';
 
 const SRC = 'https://img.example.com/a.png';
 const image = (width = Dimensions.get('window').width - 24) =>
@@ -71,4 +71,13 @@ it.each([
   ['Terms &amp;lt; &#39;A&#x27; &unknown; R&D;', "Terms &lt; 'A' &unknown; R&D;"],
 ])('reads the text of %p', (html, text) => {
   expect(toPlainText(html)).toBe(text);
+});
+
+it.each([
+  ['<p>&nbsp;<br></p>', false],
+  ['<p>Text</p>', true],
+  ['<p><img src="a.png"></p>', true],
+  [undefined, false],
+])('knows whether %p has content', (html, expected) => {
+  expect(hasContent(html)).toBe(expected);
 });

@@ -107,3 +107,7 @@ export const toPlainText = (html?: string | null) =>
     .replace(/&(?:#(\d{1,6}|x[\da-f]{1,5})|(\w+));/gi, (entity, code, name) =>
       code ? String.fromCodePoint(Number(`0${code}`)) : (ENTITIES[name] ?? entity),
     );
+
+/** Whether HTML shows anything. An emptied editor still sends an empty paragraph. */
+export const hasContent = (html?: string | null) =>
+  /<(?:img|video|svg)\b|background/i.test(html ?? '') || toPlainText(html).trim() !== '';

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
-import { formatContet } from '@/utils/rich-text';
+import { formatContet, hasContent } from '@/utils/rich-text';
 import { createStyle, themes } from '@/utils/theme';
 import { PelsaCommonModal } from '../flight/pelsa-common-modal';
 import { Icon } from '../icon/icon';
@@ -21,7 +21,7 @@ export function ProductTerms({ product, children }: ProductTermsProps) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   const { productName, productDescH5Title: title = productName, productDescH5Content: content } = product;
-  if (!content) return null;
+  if (!hasContent(content)) return null;
   return (
     <>
       <PressArea

@@ -1,7 +1,7 @@
 import { Section } from '@/components/page/section';
 import { HtmlContentView } from '@/components/rich-text/html-content-view';
 import { smallPrintPage, smallPrintTablePage } from '@/components/rich-text/page-templates';
-import { formatHtmlString } from '@/utils/rich-text';
+import { formatHtmlString, hasContent } from '@/utils/rich-text';
 
 interface CardDescriptionProps {
   html?: string;
@@ -11,7 +11,7 @@ interface CardDescriptionProps {
 
 /** Shows the description of a membership card. */
 export const CardDescription = ({ html, hasTables = false }: CardDescriptionProps) =>
-  html ? (
+  hasContent(html) ? (
     <Section>
       <HtmlContentView
         source={{ html: formatHtmlString(html) }}

@@ -17,7 +17,7 @@ import { postApiPromotionWebCouponQueryCampaignCouponByPromotionId } from '@/ser
 import type { CouponCampaign } from '@/services/types/promotion';
 import { formatDate } from '@/utils/dates';
 import { useRecord } from '@/utils/hooks/use-record';
-import { formatContet } from '@/utils/rich-text';
+import { formatContet, hasContent } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
 import { useCertificationCheck } from '../use-certification-check';
 import { CampaignCoupon } from './campaign-coupon';
@@ -85,7 +85,7 @@ function Campaign({ campaign, promotionId, onReceive }: CampaignProps) {
             <NoOffers status={info.promotionCampaignStatusDict} />
           </View>
         )}
-        {isRunning && info.extraJson ? (
+        {isRunning && hasContent(info.extraJson) ? (
           <Section title={formatMessage({ id: 'member.coupon.activity.rules', defaultMessage: '活动说明' })}>
             <HtmlContentView source={{ html: formatContet(info.extraJson) }} formatHtml={formatHtml} />
           </Section>

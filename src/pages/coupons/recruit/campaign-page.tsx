@@ -11,6 +11,7 @@ import { PageScroll } from '@/components/scroll/page-scroll';
 import { useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { canRetry } from '@/services/request-error';
+import { hasContent } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
 import type { useCampaign } from './campaign';
 
@@ -63,7 +64,7 @@ export function CampaignPage({ name, campaign, audience, records, foot, children
           }
         </RecordView>
         {children}
-        {desc ? (
+        {hasContent(desc) ? (
           <Section title={formatMessage({ id: 'coupons.region.about', defaultMessage: '活动说明' })}>
             <HtmlContentView source={{ html: desc }} />
           </Section>

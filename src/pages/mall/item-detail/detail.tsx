@@ -9,7 +9,7 @@ import { getApiItemCategorySalePolicyQueryByCategory } from '@/services/item';
 import type { SkuAttribute } from '@/services/types/item-detail';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
 import { useRecord } from '@/utils/hooks/use-record';
-import { formatContet, formatHtmlString } from '@/utils/rich-text';
+import { formatContet, formatHtmlString, hasContent } from '@/utils/rich-text';
 import { createStyle } from '@/utils/theme';
 import { useItemDetail } from './item-context';
 
@@ -87,7 +87,9 @@ function DetailTabBar({ activeTab, setActiveTab, businessType }: DetailTabBarPro
 
 function DetailContent() {
   const { pcDetail = [], wapDetail = [] } = useItemDetail().staticData.itemDetail;
-  const parts = (wapDetail[0]?.detail ? wapDetail : pcDetail).flatMap(({ detail }) => detail || []);
+  const parts = (hasContent(wapDetail[0]?.detail) ? wapDetail : pcDetail).flatMap(({ detail = '' }) =>
+    hasContent(detail) ? detail : [],
+  );
   if (!parts.length) {
     return (
       <FormattedMessage
@@ -174,8 +176,10 @@ function Table({ title, rows = [] }: { title: ReactNode; rows?: SkuAttribute[] }
   );
 }
 
-const getPolicy = async (query: { categoryId: number }) =>
-  (await getApiItemCategorySalePolicyQueryByCategory(query))?.afterSalePolicyInfo || undefined;
+async function getPolicy(query: { categoryId: number }) {
+  const policy = (await getApiItemCategorySalePolicyQueryByCategory(query))?.afterSalePolicyInfo;
+  return hasContent(policy) ? policy : undefined;
+}
 
 const DetailPolicy = ({ policy }: { policy: ReturnType<typeof useRecord<unknown, string>> }) => (
   <RecordView

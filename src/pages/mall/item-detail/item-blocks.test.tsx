@@ -44,6 +44,16 @@ test('goods from an unknown country come from abroad', async () => {
   await screen.findByText('From abroad');
 });
 
+test('an empty paragraph for phones doesn’t replace the description for desktops', async () => {
+  await renderApp();
+  const itemDetail = { wapDetail: [{ detail: '<p><br></p>' }], pcDetail: [{ detail: '<p>加厚羽绒</p>' }] };
+  rewrite('shopItem/static', (name, value) => (name === 'itemDetail' ? itemDetail : value));
+  await openItem(SHOWCASE.plain);
+  await waitFor(() =>
+    expect(screen.UNSAFE_getByType('WebView' as never).props.source.html).toContain('加厚羽绒'),
+  );
+});
+
 test('an empty after-sales policy is shown as such, and requested again only after a failure', async () => {
   const { mood } = await renderApp();
   const sent = rewrite('sale-policy', (name, value) => (name === 'afterSalePolicyInfo' ? '' : value));

@@ -23,7 +23,7 @@ import { formatDate } from '@/utils/dates';
 import { hasPaidMembership } from '@/utils/has-paid-membership';
 import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
-import { formatHtmlString } from '@/utils/rich-text';
+import { formatHtmlString, hasContent } from '@/utils/rich-text';
 import { createStyle, themes } from '@/utils/theme';
 import { RightTiles } from '../right-tiles';
 import { getRightTiles, type RightItem } from '../rights';
@@ -143,7 +143,7 @@ function Membership({ member }: { member: CommonData['memberInfo'] }) {
             {formatMessage({ id: 'user.member.payingMemberOpenNow', defaultMessage: '立即开通' })}
           </Button>
         )}
-        {desc ? (
+        {hasContent(desc) ? (
           <Section style={styles.about}>
             <RichTextBlock content={formatHtmlString(desc)} />
           </Section>
