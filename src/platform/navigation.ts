@@ -199,8 +199,11 @@ export const NavigationService = {
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 
-const isOpen = (key: string, state?: AnyState): boolean =>
-  !!state?.routes.some(route => route.key === key || isOpen(key, route.state));
+/** Whether a screen is still open with the same parameters. */
+const isOpen = (screen: Route<string>, state?: AnyState): boolean =>
+  !!state?.routes.some(
+    route => (route.key === screen.key && route.params === screen.params) || isOpen(screen, route.state),
+  );
 
 function isInFront(key: string, state?: AnyState): boolean {
   const route = state?.routes[state.index ?? state.routes.length - 1];
@@ -231,11 +234,14 @@ export function useIsInFront(): boolean {
   return useSyncExternalStore(onMove, check, check);
 }
 
-/** Binds something outside the component tree, such as a dialog, to the current screen. `onClosed` runs when it closes. */
+/**
+ * Binds something outside the component tree, such as a dialog, to the current screen. `onClosed` runs when the screen
+ * closes or gets other parameters, for example those of another order.
+ */
 export function attachToScreen(onClosed: () => void) {
   const route = container?.isReady() ? container.getCurrentRoute() : undefined;
   const leave = onMove(() => {
-    if (!route || isOpen(route.key, rootState())) return;
+    if (!route || isOpen(route, rootState())) return;
     leave();
     onClosed();
   });

@@ -30,6 +30,18 @@ const trackingNumberOf = (world: World, parcel: number) =>
 /** Checks what a scanner reads from the only barcode on the screen. */
 const expectBarcode = (value: string) => expect(screen.UNSAFE_getByType(RNBarcode).props.value).toBe(value);
 
+it('closes the question about an order when its screen shows another order', async () => {
+  await renderApp({ loggedIn: true });
+  await open('OrderDetail', { orderId: 70_703 });
+  await press('取消订单');
+  await screen.findByText('确定取消订单?');
+  // A notification leads to the orders, and from there to another one.
+  await open('Orders', { tab: 'shop' });
+  await open('OrderDetail', { orderId: 72_203 });
+  await screen.findByText(/^Korvana 787-9 仿真客机模型/);
+  await waitFor(() => expect(screen.queryByText('确定取消订单?')).toBeNull());
+});
+
 it('confirms the receipt of each parcel once', async () => {
   const world = await renderApp({ loggedIn: true });
   const { parcels } = orderOf(world, 70_403);
