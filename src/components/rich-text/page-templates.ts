@@ -8,6 +8,9 @@ const POLICY = "script-src 'none'; object-src 'none'; frame-src 'none'; form-act
 const withoutViewHeights = (html: string) =>
   html.replace(/([:\s(,][\d.]+)(?:[dls]?vh|vmin|vmax)\b/gi, '$1vw');
 
+/** Replaces single "&nbsp;" between words, which many editors write for each blank. Lines would break within the words. */
+const withBlanks = (html: string) => html.replace(/\b&nbsp;\b/g, ' ');
+
 const page = (body: string, rules: string) => `<!doctype html>
 <html>
 <head>
@@ -30,7 +33,7 @@ a { color: #0f2063; }
 ${rules}
 </style>
 </head>
-<body>${withoutViewHeights(body).replace(/<meta\b/gi, '<x-meta')}</body>
+<body>${withBlanks(withoutViewHeights(body)).replace(/<meta\b/gi, '<x-meta')}</body>
 </html>`;
 
 const IMAGE = 'img { display: block; width: 100% !important; height: auto !important; }';
