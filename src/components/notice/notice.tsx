@@ -35,7 +35,7 @@ export const Notice = memo(function Notice({
   // Shows the notice again when its text changes.
   if (closed && closed !== content) setClosed(undefined);
   const [isOpen, setIsOpen] = useState(false);
-  const text = toPlainText(content).replace(EXTRA_BLANKS, '');
+  const text = toPlainText(content).replace(EXTRA_BLANKS, '').trim();
   const isRunning = animated && !prefersReducedMotion() && text.length <= MAX_SCROLLING_LENGTH;
   const close = () => setIsOpen(false);
   return (
@@ -43,7 +43,8 @@ export const Notice = memo(function Notice({
       {text && closed !== content ? (
         <View style={styles.strip}>
           <NoticeBar
-            text={text}
+            // On phones, the text of a single line ends at the first line break.
+            text={text.replace(/\s*\n\s*/g, ' ')}
             animated={isRunning}
             icon={<Icon type="zhuyix" size="xxs" color={themes.$statusBasic} />}
             style={styles.bar}

@@ -38,6 +38,15 @@ test('errors are shown in a fixed order: type, names, document, mobile', async (
   await screen.findByText('暂无数据');
 });
 
+test('the notice shows all paragraphs on its single line', async () => {
+  await renderApp({ loggedIn: true });
+  const notice = '\n<p>姓名须与证件一致。</p>\n\n<p>出票后不能更改。</p>\n';
+  rewrite('article/query', (name, value) => (name === 'content' ? notice : value));
+  const screen = await open('CreatePassenger');
+  // The usual normalizer would ignore line breaks.
+  await screen.findByText('姓名须与证件一致。 出票后不能更改。', { normalizer: String });
+});
+
 test('a passport keeps an issuing country that isn’t the passenger’s nationality', async () => {
   const martin = ({ accounts: [lin] }: World) =>
     lin?.passengers.find(({ lastName }) => lastName === 'MARTIN');
