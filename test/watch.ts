@@ -2,13 +2,22 @@ import { act } from '@testing-library/react-native';
 
 type Change = (answer: Response) => Response | Promise<Response>;
 
+const readBody = (init?: RequestInit) => JSON.parse(typeof init?.body === 'string' ? init.body : 'null');
+
+interface Options {
+  lost?: boolean;
+  change?: Change;
+}
+
 /**
- * Records the bodies of all requests to an address. `change` modifies their responses. With `lost` the requests reach the
- * back end, but their responses don't arrive. Call it after `renderApp`, which starts a new back end.
+ * Records the bodies of all requests to an address, each when its response arrives. `change` modifies the responses. With
+ * `lost` the requests reach the back end, but their responses don't arrive. Call it after `renderApp`, which starts a new
+ * back end.
  */
 export function watch<Body = unknown>(
   address: string | RegExp,
-  { lost = false, change = answer => answer }: { lost?: boolean; change?: Change } = {},
+  { lost = false, change = answer => answer }: Options = {},
+  read: (init?: RequestInit) => Body = readBody,
 ) {
   const send = global.fetch;
   const sent: Body[] = [];
@@ -16,18 +25,30 @@ export function watch<Body = unknown>(
     const answer = await send(input, init);
     const url = String(input instanceof Request ? input.url : input);
     if (url.search(address) < 0) return answer;
-    sent.push(JSON.parse(typeof init?.body === 'string' ? init.body : 'null'));
+    sent.push(read(init));
     if (lost) throw new TypeError('offline');
     return change(answer);
   };
   return sent;
 }
 
-/** Changes fields in the responses from an address, like the reviver of `JSON.parse`. */
-export const rewrite = (address: string, edit: (name: string, value: unknown) => unknown) =>
-  watch(address, {
-    change: async answer => new Response(JSON.stringify(JSON.parse(await answer.text(), edit)), answer),
+/** Like `watch`, for requests to the ticketing back end. Records only their `reqData`. */
+export const watchTickets = <Data = unknown>(address: string | RegExp, options?: Options) =>
+  watch<Data>(address, options, init => readBody(init).reqData);
+
+type Edit = (name: string, value: unknown) => unknown;
+
+/**
+ * Changes fields in the responses from an address: `{ total: 12 }` sets `total` wherever it occurs. A function works like
+ * the reviver of `JSON.parse`.
+ */
+export function rewrite(address: string, edit: Edit | Record<string, unknown>) {
+  const revive: Edit =
+    typeof edit === 'function' ? edit : (name, value) => (Object.hasOwn(edit, name) ? edit[name] : value);
+  return watch(address, {
+    change: async answer => new Response(JSON.stringify(JSON.parse(await answer.text(), revive)), answer),
   });
+}
 
 /** Delays the responses from an address until the test calls the returned function. */
 export function holdBack(address: string | RegExp) {

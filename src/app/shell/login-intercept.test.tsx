@@ -76,7 +76,7 @@ test('a login from a second screen returns to that screen', async () => {
   await expectScreen('RAactivity');
 });
 
-test('after the login, the item that a visitor has opened has the member’s price, and others the commission', async () => {
+test('after the login, the open item shows the member’s price, and the next one the distributor’s commission', async () => {
   const world = await renderApp({
     prepare({ accounts: [, chen, zhou], items }) {
       Object.assign(chen?.member ?? {}, { isPaid: true });
@@ -84,7 +84,7 @@ test('after the login, the item that a visitor has opened has the member’s pri
       Object.assign(items.find(({ id }) => id === SHOWCASE.seckillSoonOnSale) ?? {}, { memberPrc: 35 });
     },
   });
-  rewrite('shopItem/static', (name, value) => name === 'isDistributionItem' || value);
+  rewrite('shopItem/static', { isDistributionItem: true });
   await open('ItemDetail', { shopItemId: SHOWCASE.seckillSoonOnSale, shopId: 1 });
   await act(() => loginIntercept(true));
   await logInAs(world, '13900001002');

@@ -46,7 +46,7 @@ const baohe = { region: '包河区', regionId: 340111, regionCode: '340111' };
 test('calls handleOk only once, after the last level was selected', async () => {
   const chosen = await openPicker({ level: 3 });
   // The back end may leave out the level.
-  rewrite('/api/basic/district/page', (name, value) => (name === 'level' ? null : value));
+  rewrite('/api/basic/district/page', { level: null });
   await choose('安徽省', '合肥市', '包河区');
   fireEvent.press(screen.getByRole('radio', { name: '包河区' }));
   await waitFor(() => expect(chosen).toHaveBeenCalledWith({ ...anhui, ...hefei, ...baohe }));

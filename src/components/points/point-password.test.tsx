@@ -36,7 +36,7 @@ test('a member who sets a password to use points isn’t asked for it again', as
   expect(sent).toMatchObject([{ usedPointNum: 100, pointPassword: digest('135790') }]);
 });
 
-test('a password that was only begun is empty the next time, and the handbook leads back to the purchase', async () => {
+test('a half-typed password is gone the next time, and Back leads from the handbook to the purchase', async () => {
   await openPurchase(BAG);
   await press(/^积分抵扣/);
   fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '25');

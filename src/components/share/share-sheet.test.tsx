@@ -65,7 +65,7 @@ test('offers a retry if the poster failed to load, or if the response has none',
   await screen.findByText('重试');
   world.mood.failing = '';
   const send = global.fetch;
-  rewrite('generate', (name, value) => (name === 'url' ? undefined : value));
+  rewrite('generate', { url: undefined });
   await press('重试');
   await screen.findByText('重试');
   global.fetch = send;
@@ -75,16 +75,25 @@ test('offers a retry if the poster failed to load, or if the response has none',
 
 test.each([
   [
+    'the album is refused',
     '无法获取相册访问权限',
     () => jest.mocked(requestPermissionsAsync).mockResolvedValueOnce({ granted: false } as never),
   ],
-  ['保存失败', () => jest.mocked(saveToLibraryAsync).mockRejectedValueOnce(new Error('full'))],
-  ['保存失败', () => rewrite('generate', (name, value) => (name === 'url' ? `${HOST}/none.png` : value))],
-])('says why a poster was not saved: %s', async (reason, fail) => {
+  [
+    'the phone is full',
+    '保存失败',
+    () => jest.mocked(saveToLibraryAsync).mockRejectedValueOnce(new Error('full')),
+  ],
+  [
+    'its picture is missing',
+    '保存失败',
+    () => rewrite('generate', (name, value) => (name === 'url' ? `${HOST}/none.png` : value)),
+  ],
+])('says that a poster was not saved if %s', async (_, message, fail) => {
   open();
   fail();
   fireEvent.press(await posterArrives());
-  await screen.findByText(reason);
+  await screen.findByText(message);
 });
 
 test('shares the poster as a picture, or a card of the mini program', async () => {

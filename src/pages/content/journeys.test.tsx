@@ -51,7 +51,7 @@ it('publishes a post with sorted pictures and an item, then deletes it', async (
   drag('图片 1', 1);
   await wait(400);
   // The list of the user's posts doesn't contain their pictures.
-  rewrite('page-personal', (name, value) => (name === 'images' ? undefined : value));
+  rewrite('page-personal', { images: undefined });
   // The first two responses are lost. The next attempts must update the same post.
   const count = world.posts.length;
   const { fetch } = global;

@@ -39,7 +39,7 @@ test.each([
   const world = await renderApp({ loggedIn: true });
   rewrite('queryFlights', (name, value) => (name === field ? content : value));
   // The back end returns no record for users who don't take part or have just joined.
-  rewrite('queryRegionRecord', (name, value) => (name === 'success' ? false : value));
+  rewrite('queryRegionRecord', { success: false });
   await open('RAactivity', {
     campaignId: '4201',
     playInstanceId: '5201',
@@ -61,7 +61,7 @@ test.each([
 
 test('names the cities after joining, although the link only contains their codes', async () => {
   await renderApp({ loggedIn: true });
-  rewrite('queryRegionRecord', (name, value) => (name === 'success' ? false : value));
+  rewrite('queryRegionRecord', { success: false });
   await open('RAconfirm', { campaignId: '4201', playInstanceId: '5201', depCode: 'KMG', arrCode: 'BJS' });
   await press('立即参与');
   await screen.findByText(/昆明一北京的往返行程/);
@@ -216,7 +216,7 @@ test('a failed request for the participation doesn’t look like a missing one',
   await screen.findByText('系统繁忙，请稍后重试');
   await expectScreen('RAactivity');
   // An airport may have another code than its city.
-  rewrite('queryRegionRecord', (name, value) => (name === 'flightArr' ? 'SYA' : value));
+  rewrite('queryRegionRecord', { flightArr: 'SYA' });
   await open('RAbuy');
   await press(/-5折票/);
   await screen.findByText('系统繁忙，请稍后重试');

@@ -72,7 +72,7 @@ test.each([
       },
     });
     // Only the page knows the campaign of its coupons.
-    rewrite('ByPromotionId', (name, value) => (name === 'promotionCampaignID' ? undefined : value));
+    rewrite('ByPromotionId', { promotionCampaignID: undefined });
     const sent = watch('receiveCampaignCoupon');
     await open(...(target as Parameters<typeof open>));
     const [, second] = await screen.findAllByRole('button', { name: '立即领取' });
@@ -123,7 +123,7 @@ test.each([
   ['CouponDetail', { id: '7' }, '优惠券不存在', '我的优惠券', 'MyCoupon'],
   ['CouponActivity', { promotionId: '7' }, '活动不存在', '卡券中心', 'CouponCenter'],
   ['PostersDetail', { id: '7' }, '海报不存在', '海报分享', 'Posters'],
-] as const)('%s leads on if its record is missing', async (name, params, reason, button, target) => {
+] as const)('%s offers the list if its record is missing', async (name, params, reason, button, target) => {
   await renderApp({ loggedIn: true });
   await open(name, params as never);
   await screen.findByText(reason);

@@ -134,7 +134,7 @@ test('only distributors can open a closed programme, with all its pages', async 
         ownShop: { ...zhou?.ownShop, id: 66_101 },
       }),
   });
-  rewrite('distribute/config/detail', (name, value) => (name === 'recruitStatus' ? 'DISABLED' : value));
+  rewrite('distribute/config/detail', { recruitStatus: 'DISABLED' });
   await open('UserCenter');
   await press('推荐赚积分');
   await expectScreen('DistributionProfile');

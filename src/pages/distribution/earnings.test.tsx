@@ -49,7 +49,7 @@ it('refetches today’s income after midnight', async () => {
 
 it('shows a total of 0 without any income', async () => {
   await renderApp(asZhou);
-  rewrite('page-with-summary', (name, value) => (name === 'summary' ? null : value));
+  rewrite('page-with-summary', { summary: null });
   await open('DistributionIncome');
   await screen.findByText('+0积分');
 });
@@ -59,7 +59,7 @@ it.each([
   ['DistributionOrders', 'distribute/order/page', '179.7积分'],
 ] as const)('%s doesn’t round rewards', async (name, address, points) => {
   await renderApp(asZhou);
-  rewrite(address, (field, value) => (field === 'reward' ? 1.797 : value));
+  rewrite(address, { reward: 1.797 });
   await open(name);
   await screen.findAllByText(points);
 });

@@ -241,7 +241,7 @@ it('can replace a removed account at once, even if the list can’t be refetched
 
 it('treats an account of an unknown type as a bank card', async () => {
   await renderApp(asZhou);
-  rewrite('withdraw-address/list', (name, value) => (name === 'receiverType' ? 'UNION_PAY' : value));
+  rewrite('withdraw-address/list', { receiverType: 'UNION_PAY' });
   await open('DistributionWithdraw');
   await screen.findByText('银行卡转账 13900001003');
   await press(/^提现方式设置/);

@@ -1,13 +1,12 @@
 import { expectScreen, press, pressNth, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite, watch } from '@test/watch';
+import { rewrite, watch, watchTickets } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { addYears } from 'date-fns/addYears';
 import { format } from 'date-fns/format';
 import { NavigationService } from '@/platform/navigation';
-import type { TicketBookRequest } from '@/services/types/flight/booking';
-import type { FlightJourney, FlightQueryParams } from '@/services/types/flight/search';
+import type { FlightJourney } from '@/services/types/flight/search';
 
 const dayIn = (days: number) => format(addDays(new Date(), days), 'yyyy-MM-dd');
 const tapDay = (days: number) =>
@@ -28,8 +27,7 @@ async function start(...flights: string[]) {
         )
       : value,
   );
-  const sent = watch<{ reqData: TicketBookRequest }>('bookApp');
-  return { world, getBookings: () => sent.map(({ reqData }) => reqData) };
+  return { world, bookings: watchTickets('bookApp') };
 }
 
 /** Chooses an airport of Shanghai, not the whole city. */
@@ -96,10 +94,10 @@ const plain = (shoppingKey: string, passengers: object[]) => ({
 
 test('a round trip is booked with the fares, seats and extras of each passenger and flight', async () => {
   const [go, back] = [`QZ5105.${dayIn(2)}`, `QZ5108.${dayIn(4)}`];
-  const { getBookings } = await start(go, back);
-  const searches = watch<{ reqData: FlightQueryParams }>('search/list');
-  const fareQueries = watch<{ reqData: object }>('detail.mulprice');
-  const extrasQueries = watch<{ reqData: object }>('ancl/search');
+  const { bookings } = await start(go, back);
+  const searches = watchTickets('search/list');
+  const fareQueries = watchTickets('detail.mulprice');
+  const extrasQueries = watchTickets('ancl/search');
   const passengerQueries = watch('passenger/list');
   await open('FlightSearch');
   await flyTo(/上海浦东/);
@@ -109,7 +107,7 @@ test('a round trip is booked with the fares, seats and extras of each passenger 
   await tapDay(4);
   await press('查询航班');
   await press(/QZ5105/);
-  expect(searches.map(({ reqData }) => reqData)).toEqual([
+  expect(searches).toEqual([
     {
       org: 'BJS',
       orgCity: '北京',
@@ -147,11 +145,11 @@ test('a round trip is booked with the fares, seats and extras of each passenger 
     promoCodes: [],
     showCouponPrice: true,
   };
-  expect(fareQueries.map(({ reqData }) => reqData)).toEqual([
+  expect(fareQueries).toEqual([
     { ...query, flightInfoKey: go, back: false },
     { ...query, flightInfoKey: back, back: true },
   ]);
-  expect(extrasQueries.map(({ reqData }) => reqData)).toEqual([
+  expect(extrasQueries).toEqual([
     {
       flightInfos: [
         { shoppingKey, flightInfoKey: go, pricePointUuids: [`${go}.M`] },
@@ -187,7 +185,7 @@ test('a round trip is booked with the fares, seats and extras of each passenger 
   await pressNth('周屿', 0, 'tab');
   await press('退票无忧险');
 
-  const insured = watch<{ reqData: { passenger: object[] } }>('insure/preBook');
+  const insured = watchTickets<{ passenger: object[] }>('insure/preBook');
   await book();
   await expectScreen('WebPage');
   const person = {
@@ -198,7 +196,7 @@ test('a round trip is booked with the fares, seats and extras of each passenger 
     mobile: '13708710268',
   };
   const insure = { applicant: person, insurant: person, itemInfo: [{ gid: 'KVBX02' }] };
-  expect(insured.map(({ reqData }) => reqData.passenger)).toEqual([
+  expect(insured.map(({ passenger }) => passenger)).toEqual([
     [
       {
         ...insure,
@@ -250,7 +248,7 @@ test('a round trip is booked with the fares, seats and extras of each passenger 
     count: 1,
   };
   const bag = { productName: '5公斤行李额', productCode: 'XL5', productType: 'XL', salePrice: 50 };
-  expect(getBookings()).toEqual([
+  expect(bookings).toEqual([
     {
       shoppingKey,
       totalPrice,
@@ -282,8 +280,8 @@ test('a round trip is booked with the fares, seats and extras of each passenger 
 
 test('seats of the chosen price are booked for the passengers who got them, once all questions are accepted', async () => {
   const flight = `QZ5107.${dayIn(1)}`;
-  const { getBookings } = await start(flight);
-  const searches = watch<{ reqData: FlightQueryParams }>('search/list');
+  const { bookings } = await start(flight);
+  const searches = watchTickets<object>('search/list');
   await open('FlightSearch', { ticketType: 'NORMAL' });
   await flyTo(/上海浦东/);
   await press('查询航班');
@@ -291,7 +289,7 @@ test('seats of the chosen price are booked for the passengers who got them, once
   await screen.findByRole('radio', { name: /明天/, checked: true });
   await press(/QZ5107/);
   const [today, tomorrow] = searches;
-  expect(tomorrow?.reqData).toEqual({ ...today?.reqData, depDate: dayIn(1) });
+  expect(tomorrow).toEqual({ ...today, depDate: dayIn(1) });
 
   await press('选择座位');
   await press(/^经济舱中排 ¥/);
@@ -325,7 +323,7 @@ test('seats of the chosen price are booked for the passengers who got them, once
   await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
   await press('关闭');
   await wait(300);
-  expect(getBookings()).toEqual([]);
+  expect(bookings).toEqual([]);
 
   await book();
   await expectScreen('ConfirmOrder');
@@ -337,7 +335,7 @@ test('seats of the chosen price are booked for the passengers who got them, once
       ],
     },
   });
-  expect(getBookings()).toEqual([
+  expect(bookings).toEqual([
     plain(`NORMAL--BJS-PVG-${dayIn(1)}`, [
       { ...ZHOU, ...fare(seats[1]) },
       { ...LIN, ...fare(seats[0]) },
@@ -347,7 +345,7 @@ test('seats of the chosen price are booked for the passengers who got them, once
 
 test('a return flight sold by seat has as many seats as the outbound flight, and its own fare', async () => {
   const [go, back] = [`QZ5108.${dayIn(1)}`, `QZ5107.${dayIn(3)}`];
-  const { getBookings } = await start(go, back);
+  const { bookings } = await start(go, back);
   await open('FlightSearch', { ticketType: 'NORMAL', org: 'SHA', dst: 'BJS' });
   await press('往返');
   await press(/^去程/);
@@ -369,7 +367,7 @@ test('a return flight sold by seat has as many seats as the outbound flight, and
   await expectScreen('ConfirmOrder');
   const goFare = { pricePointUUID: `${go}.M`, joinPrice: false };
   const backFare = { pricePointUUID: `${back}.EC2`, seatProductCode: 'EC2' };
-  expect(getBookings()).toEqual([
+  expect(bookings).toEqual([
     plain(`NORMAL--SHA-BJS-${dayIn(1)}`, [
       {
         ...ZHOU,
@@ -382,7 +380,7 @@ test('a return flight sold by seat has as many seats as the outbound flight, and
 
 test('a disabled police officer books alone, with the certificate and without the free meal', async () => {
   const flight = `QZ5125.${dayIn(1)}`;
-  const { getBookings } = await start(flight);
+  const { bookings } = await start(flight);
   await open('FlightSearch', { ticketType: 'POLICE' });
   await press(/^去程/);
   await tapDay(1);
@@ -396,7 +394,7 @@ test('a disabled police officer books alone, with the certificate and without th
   await press('赠送餐食');
   await book();
   await expectScreen('ConfirmOrder');
-  expect(getBookings()).toEqual([
+  expect(bookings).toEqual([
     {
       ...plain(`POLICE--BJS-SHA-${dayIn(1)}`, [
         {
@@ -416,7 +414,7 @@ test('a disabled police officer books alone, with the certificate and without th
 
 test('a connection is booked with the fare chosen for each flight', async () => {
   const flights = [`QZ5828.${dayIn(2)}`, `QZ5549.${dayIn(2)}`];
-  const { getBookings } = await start(...flights);
+  const { bookings } = await start(...flights);
   await open('FlightSearch', { org: 'LUM', dst: 'SHA' });
   await press(/^去程/);
   await tapDay(2);
@@ -461,7 +459,7 @@ test('a connection is booked with the fare chosen for each flight', async () => 
       { pricePointUUID: `${second}.M`, joinPrice: false },
     ],
   };
-  expect(getBookings()).toEqual([
+  expect(bookings).toEqual([
     plain(`memberActive--LUM-SHA-${dayIn(2)}`, [
       { ...LIN, goPriceInfo },
       { ...MARTIN, goPriceInfo },
@@ -471,7 +469,7 @@ test('a connection is booked with the fare chosen for each flight', async () => 
 
 test('a regional discount is booked and paid only after the user has agreed to its limits', async () => {
   const [go, back] = [`QZ5801.${dayIn(1)}`, `QZ5802.${dayIn(3)}`];
-  const { world, getBookings } = await start(go, back);
+  const { world, bookings } = await start(go, back);
   Object.assign(world.accounts[0] ?? {}, { region: { from: 'KMG', to: 'BJS', isActive: true } });
   const discount = { ticketType: 'QYZK', promoCode: 'AREAPKX50' };
   await open('FlightSearch', { ...discount, depCityCode: 'BJS', arrCityCode: 'KMG' });
@@ -494,7 +492,7 @@ test('a regional discount is booked and paid only after the user has agreed to i
   await expectScreen('ConfirmOrder');
   const goFare = { pricePointUUID: `${go}.AREAPKX50-M`, joinPrice: false };
   const backFare = { pricePointUUID: `${back}.AREAPKX50-M` };
-  expect(getBookings()).toEqual([
+  expect(bookings).toEqual([
     plain(`QYZK-AREAPKX50-BJS-KMG-${dayIn(1)}`, [
       {
         ...LIN,
@@ -515,7 +513,7 @@ test('a regional discount is booked and paid only after the user has agreed to i
 
 test('a place on the waiting list is booked without the seats that the user has skipped', async () => {
   const flight = `QZ5115.${dayIn(1)}`;
-  const { getBookings } = await start(flight);
+  const { bookings } = await start(flight);
   await open('FlightSearch');
   await press(/^去程/);
   await tapDay(1);
@@ -531,7 +529,7 @@ test('a place on the waiting list is booked without the seats that the user has 
   await press('我已阅读，继续预订');
   await expectScreen('ConfirmOrder');
   const pricePointUUIDs = [{ pricePointUUID: `${flight}.R`, joinPrice: false }];
-  expect(getBookings()).toEqual([
+  expect(bookings).toEqual([
     plain(`memberActive--BJS-SHA-${dayIn(1)}`, [
       { ...ZHOU, goPriceInfo: { flightInfoKey: flight, pricePointUUIDs } },
     ]),

@@ -112,7 +112,7 @@ test('a document is changed, not duplicated, and its expiry date is read in Chin
 
 test('of two contacts the chosen one is updated, not duplicated, even if its details lack an id', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
-  rewrite('contact/detail', (name, value) => (name === 'id' ? undefined : value));
+  rewrite('contact/detail', { id: undefined });
   const screen = await open('TopContacts');
   await screen.findByText('周屿');
   await pressNth('编辑', -1);

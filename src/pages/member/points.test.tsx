@@ -18,7 +18,7 @@ async function openService(name: string) {
 test('missing points of a flight can be claimed, but only once', async () => {
   const world = await renderApp({
     loggedIn: true,
-    prepare: () => rewrite('current-user', (name, value) => (name === 'prefix' ? '49' : value)),
+    prepare: () => rewrite('current-user', { prefix: '49' }),
   });
   const [lin] = world.accounts;
   const [early, paid, unpaid] = lin?.trips.past ?? [];
@@ -62,7 +62,7 @@ test('missing points of a flight can be claimed, but only once', async () => {
   expect(await screen.findByText(String(after))).toBeVisible();
   await screen.findByText(`+${2 * Math.round(unpaid?.fare ?? 0)}`);
   // Claims of an unknown type are shown, too.
-  rewrite('/point/retro/list', (name, value) => (name === 'bizType' ? 'PARTNER_POINT' : value));
+  rewrite('/point/retro/list', { bizType: 'PARTNER_POINT' });
   await openService('积分补登记录');
   await screen.findByText('该客票的积分已发放，不能重复补登');
   // Latest first: the repeated claim, one for each flight of the other ticket, and two older claims.
@@ -143,7 +143,7 @@ test.each([
   ['DOWN', '已冻结   -860'],
 ])('lists the points of type %s, also those of the second page', async (type, amount) => {
   await renderApp({ loggedIn: true, prepare: lockPoints });
-  rewrite('trans/detail/paging', (name, value) => (name === 'total' ? 20 : value));
+  rewrite('trans/detail/paging', { total: 20 });
   const asked = watch<{ operateTypeDict: object; queryParams: object }>('trans/detail/paging');
   await open('PointsRunningAccountPage', { type });
   const [first] = await screen.findAllByText(amount);
@@ -168,7 +168,7 @@ test('the balance is up to date after points were spent on another screen', asyn
 
 test('a member who never had points sees that there are none', async () => {
   await renderApp({ loggedIn: true });
-  rewrite('/point/account/query', (name, value) => (name === 'data' ? null : value));
+  rewrite('/point/account/query', { data: null });
   await open('PointsRecordPage');
   await press('积分账户详情');
   await screen.findByText('-0');

@@ -1,8 +1,8 @@
-import { findOrder } from '@backend/routes/orders/own-orders';
 import type { OrderedLine, ReverseCase } from '@backend/seed/orders/records';
-import type { Account, World } from '@backend/world';
+import type { World } from '@backend/world';
 import { choosePhotos, photoOf } from '@test/album';
 import { ask } from '@test/backend';
+import { orderOf } from '@test/ordered';
 import { expectScreen, press, pressNth, pressTwice, pressUntil, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
@@ -21,8 +21,6 @@ const ORDER = 70_403;
 const SUITCASE = /^20英寸前开盖登机箱/;
 const PILLOWS = '慢回弹记忆棉U型颈枕 可收纳';
 const pillows = { tradeOrderId: ORDER, tradeOrderLineId: '70405', asType: 'SALE_RETURN' } as const;
-
-const orderOf = ({ accounts: [lin] }: World, id = ORDER) => findOrder(lin as Account, id);
 
 const appliedFor = (world: World) =>
   world.accounts[0]?.mallOrders
@@ -93,7 +91,7 @@ it('applies only once, for one of two pieces and its price', async () => {
 
 it('returns some pieces of two items with two pictures, from the order’s page', async () => {
   const world = await renderApp({ loggedIn: true });
-  const { lines, cases } = orderOf(world);
+  const { lines, cases } = orderOf(world, ORDER);
   for (const [index, quantity] of [2, 3].entries()) {
     const { paid, quantity: before } = lines[index] as OrderedLine;
     const cash = (paid.cash / before) * quantity;
@@ -140,7 +138,7 @@ it('returns some pieces of two items with two pictures, from the order’s page'
 
 it('cancels the second item of an order while the first is on its way', async () => {
   const world = await renderApp({ loggedIn: true });
-  const { contract } = orderOf(world);
+  const { contract } = orderOf(world, ORDER);
   Object.assign(contract.bills[0] ?? {}, { paidAt: Date.now() - 2 * MINUTE });
   const applied = watch('/buyer/apply');
   await open('OrderDetail', { orderId: ORDER });
@@ -184,11 +182,7 @@ it('refunds a flight product minus the fee, without a description', async () => 
 
 it.each([
   ['a reason', () => void refuseRequests('/buyer/apply'), REFUSAL],
-  [
-    'no reason',
-    () => void rewrite('/buyer/apply', (name, value) => (name === 'operationFlag' ? false : value)),
-    '申请售后失败',
-  ],
+  ['no reason', () => void rewrite('/buyer/apply', { operationFlag: false }), '申请售后失败'],
 ])('says that an application was refused with %s, and stays on the form', async (_, refuse, message) => {
   await renderApp({ loggedIn: true });
   await open('AsApply', pillows);
@@ -325,7 +319,7 @@ it.each([
 ])('opens the list after an application if %s', async (_, fault) => {
   const world = await renderApp({ loggedIn: true });
   // Two more pieces haven't been sent yet.
-  rewrite('order/detail', (name, value) => (name === 'canCancelQty' ? 2 : value));
+  rewrite('order/detail', { canCancelQty: 2 });
   const applied = watch('/buyer/apply', fault);
   await open('AsApply', pillows);
   await press('减少');
@@ -524,7 +518,7 @@ it('shows a return with an empty status and a picture without an address', async
 
 it('opens the page of a returned flight product, even if only the order contains its type', async () => {
   await renderApp({ loggedIn: true });
-  rewrite('buy/detail', (name, value) => (name === 'businessType' ? undefined : value));
+  rewrite('buy/detail', { businessType: undefined });
   await open('ASDetail', { asid: 73_022 });
   await press(/^周末往返盲盒/);
   await expectScreen('RandomItemDetail');
@@ -536,7 +530,7 @@ it('opens the page of a returned flight product, even if only the order contains
 
 it('exchanges two items, and is complete once the new ones have arrived', async () => {
   const world = await renderApp({ loggedIn: true });
-  const order = orderOf(world);
+  const order = orderOf(world, ORDER);
   Object.assign(order.lines[0] ?? {}, { quantity: 2 });
   await open('SelectASItem', { tradeOrderId: ORDER, asType: 'SALE_EXCHANGE' });
   for (const name of [SUITCASE, PILLOWS, '提交']) await press(name);

@@ -1,6 +1,7 @@
 import { toPackages } from '@backend/seed/orders/views';
 import type { World } from '@backend/world';
 import { advanceMinutes } from '@test/backend';
+import { orderOf } from '@test/ordered';
 import { expectScreen, press, pressNth, pressTwice, pressUntil, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
@@ -13,12 +14,6 @@ import { formatDate } from '@/utils/dates';
 
 // Records what is copied.
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
-
-const orderOf = (world: World, id: number) => {
-  const order = world.accounts[0]?.mallOrders.find(each => each.id === id);
-  if (!order) throw new Error(`There is no order ${id}`);
-  return order;
-};
 
 /** Waits until the last copied text is the expected one. */
 const expectCopy = (text: unknown) =>
@@ -112,7 +107,7 @@ it('tracks the second of two parcels, even if only the whole parcel has a histor
 
 it('shows and copies the number of a parcel whose carrier is unknown', async () => {
   const world = await renderApp({ loggedIn: true });
-  rewrite('sign/search', (name, value) => (name === 'serviceProvider' ? null : value));
+  rewrite('sign/search', { serviceProvider: null });
   await open('OrderConfirm', { orderId: 70_403 });
   await pressNth(/^SF\d+$/, 1);
   await expectCopy(trackingNumberOf(world, 1));
@@ -262,7 +257,7 @@ it('opens the exchanges and wishes of flight products', async () => {
 
 it('shows when the balance is due, even if the status of the order is a number', async () => {
   await renderApp({ loggedIn: true });
-  rewrite('order/detail', (name, value) => (name === 'displayStatus' ? 100 : value));
+  rewrite('order/detail', { displayStatus: 100 });
   await open('OrderDetail', { orderId: 70_603 });
   await screen.findByText(/后开始支付尾款/);
 });

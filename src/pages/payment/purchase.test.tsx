@@ -226,7 +226,7 @@ it('asks for the password before points are spent, and orders with it at once', 
   await screen.findByText('密码校验失败，请重新输入');
   expect(ordersOf(world)).toEqual([]);
   // If no money is due, there may be no payment record.
-  rewrite('pay-result/query', (name, value) => (name === 'paymentRecord' ? undefined : value));
+  rewrite('pay-result/query', { paymentRecord: undefined });
   fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
   await screen.findByText('支付成功');
   expect(dueOf(world)).toEqual([0]);
@@ -592,7 +592,7 @@ it('orders a pickup with the chosen time and mobile number, and without an addre
   const world = await confirm(buy({ shopSkuId: 3_040_401 }, { tradeType: 'o2o' }), {
     prepare: ({ accounts: [lin] }) => {
       Object.assign(lin ?? {}, { addresses: [] });
-      rewrite('order/render', (name, value) => (name === 'immediateDeliveryTime' ? {} : value));
+      rewrite('order/render', { immediateDeliveryTime: {} });
     },
   });
   await press('请填写收货地址');

@@ -5,12 +5,11 @@ import type { World } from '@backend/world';
 import { advanceMinutes } from '@test/backend';
 import { expectScreen, press, pressNth, pressUntil, returnToApp, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { answerNext, holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
+import { answerNext, holdBack, REFUSAL, refuseRequests, rewrite, watch, watchTickets } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { AnclBooking, ChosenExtra } from '@/services/types/flight/ancillaries';
-import type { TripQuery } from '@/services/types/flight/trips';
 
 const part = (number: number) => ({ orderNo: `KV${number}`, itemId: `${number}01` });
 
@@ -69,7 +68,7 @@ it('books meals for each passenger on the chosen flight, without the removed one
   await screen.findByText('已选：菌菇鸡肉饭 x1、过桥米线 x1');
   await pressNth('减少', 1);
   await screen.findByText('已选：菌菇鸡肉饭 x1');
-  const sent = watch<{ reqData: AnclBooking }>('ancl/book');
+  const sent = watchTickets('ancl/book');
   await pressUntil('确定', () => screen.getByText('确认订单'));
   const [out, back] = [order?.goJourneys[0], order?.backJourneys[0]];
   const meal = (code: string, productName: string, flight = out) => ({
@@ -83,7 +82,7 @@ it('books meals for each passenger on the chosen flight, without the removed one
     [meal('CS01', '菌菇鸡肉饭'), meal('CS01', '菌菇鸡肉饭', back)],
     [meal('CS07', '宫保鸡丁饭', back)],
   ];
-  expect(sent.map(({ reqData }) => reqData)).toEqual([
+  expect(sent).toEqual([
     {
       ...part(7020),
       ...order?.extra,
@@ -117,7 +116,7 @@ it('sells baggage by weight to the second passenger of the chosen order', async 
   expect(place).toBeGreaterThan(0);
   await pressNth('行李购买', place);
   await pressNth('增加', 1);
-  const sent = watch<{ reqData: AnclBooking }>('ancl/book');
+  const sent = watchTickets('ancl/book');
   await pressUntil('确定', () => screen.getByText('确认订单'));
   const [flight] = order?.goJourneys ?? [];
   const [first, second] = order?.passengers.map(({ passengerInfo }) => passengerInfo) ?? [];
@@ -129,7 +128,7 @@ it('sells baggage by weight to the second passenger of the chosen order', async 
     isWeight: true,
     ...oneOn(flight),
   };
-  expect(sent.map(({ reqData }) => reqData)).toEqual([
+  expect(sent).toEqual([
     {
       ...part(7009),
       ...order?.extra,
@@ -174,7 +173,7 @@ it('opens the booked order even if the user has left the screen', async () => {
 
 it('sells a meal to one of several passengers without ids', async () => {
   await renderApp({ loggedIn: true });
-  rewrite('order/queryItemDetail', (name, value) => (name === 'passengerId' ? undefined : value));
+  rewrite('order/queryItemDetail', { passengerId: undefined });
   await open('OrderFlightDetail', part(7014));
   await press('餐食购买');
   const [more] = await screen.findAllByRole('button', { name: '增加' });
@@ -188,7 +187,7 @@ it('leaves out chosen baggage once its sale has ended', async () => {
   await press('行李购买');
   await press('周屿 5公斤行李额');
   await screen.findByText(/共1人选择/);
-  rewrite('listByOrderNo', (name, value) => name !== 'buyLuggage' && value);
+  rewrite('listByOrderNo', { buyLuggage: false });
   const clock = advanceMinutes(11);
   await returnToApp();
   await screen.findByText(/共0人选择/);
@@ -212,14 +211,14 @@ it('charges nothing for baggage that turns out to be free', async () => {
 it('sells baggage on both flights to one passenger, not to the member with the same name, who was deselected', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7020');
-  rewrite('order/queryItemDetail', (name, value) => (name === 'fullname' ? '林晓航' : value));
+  rewrite('order/queryItemDetail', { fullname: '林晓航' });
   await open('OrderFlightDetail', part(7020));
   await press('行李购买');
   await press('林晓航 5公斤行李额');
   for (const _ of ['select', 'deselect']) await press('林晓航 会员免费10公斤行李额');
   await press(/^返程/);
   await press('林晓航 5公斤行李额');
-  const sent = watch<{ reqData: AnclBooking }>('ancl/book');
+  const sent = watchTickets<AnclBooking>('ancl/book');
   await pressUntil('确定', () => screen.getByText('确认订单'));
   const [out, back] = [order?.goJourneys[0], order?.backJourneys[0]];
   const bag = {
@@ -229,7 +228,7 @@ it('sells baggage on both flights to one passenger, not to the member with the s
     salePrice: 50,
     isWeight: false,
   };
-  expect(sent.map(({ reqData }) => reqData.passengers?.map(({ anclProducts }) => anclProducts))).toEqual([
+  expect(sent.map(({ passengers }) => passengers?.map(({ anclProducts }) => anclProducts))).toEqual([
     [
       undefined,
       [
@@ -300,7 +299,7 @@ it('sells baggage delivery only with a valid mobile number, and refunds it after
   await press('增加');
   await pressUntil('确定', () => screen.getByText('请填写正确的行李寄送联系人手机号'));
   await type('填写接收信息的手机号', '+85291234567');
-  const sent = watch<{ reqData: AnclBooking }>('ancl/book');
+  const sent = watchTickets('ancl/book');
   await pressUntil('确定', () => screen.getByText('确认订单'));
   const delivery = {
     productCode: 'XLJS01',
@@ -310,7 +309,7 @@ it('sells baggage delivery only with a valid mobile number, and refunds it after
     count: 2,
     contact: { name: '林晓航', mobile: '+85291234567' },
   };
-  expect(sent).toMatchObject([{ reqData: { ...part(7014), totalPrice: 117.6, anclProducts: [delivery] } }]);
+  expect(sent).toMatchObject([{ ...part(7014), totalPrice: 117.6, anclProducts: [delivery] }]);
   expect(extrasOf()).toMatchObject([delivery]);
   const { anclOrderId } = extrasOf()?.[0] ?? {};
   await expectScreen('ConfirmOrder', { orderNo: 'KV7014', anclOrderId, flightIds: [] });
@@ -402,7 +401,7 @@ it('upgrades the remaining flight of a ticket to the chosen cabin, not the flown
   const seat = (await screen.findAllByRole('checkbox', { name: /^[1-5][A-K]$/ })).at(-1);
   fireEvent.press(seat as never);
   const [seatNo] = `${(await screen.findByText(/^已选座位：/)).props.children}`.match(/\w+$/) ?? [];
-  const sent = watch<{ reqData: AnclBooking }>('ancl/book');
+  const sent = watchTickets('ancl/book');
   await press('确定');
   const { tickets } = ticketOf(world, 'KV7016');
   await expectScreen('ConfirmOrder', { orderNo: 'KV7016', flightIds: [tickets[1]?.flightId] });
@@ -412,9 +411,7 @@ it('upgrades the remaining flight of a ticket to the chosen cabin, not the flown
     productType: 'DJKSC',
     salePrice: 680,
   } as const;
-  expect(sent.map(({ reqData }) => reqData)).toEqual([
-    bookingFor(world, 'KV7016', { ...upgrade, flightNo: 'QZ5741', seatNo }),
-  ]);
+  expect(sent).toEqual([bookingFor(world, 'KV7016', { ...upgrade, flightNo: 'QZ5741', seatNo })]);
   await goBack();
   await expectScreen('PaidUpgrade');
   expect(tickets.map(({ orderAnclProducts }) => orderAnclProducts.map(extra => extra.seatNo))).toEqual([
@@ -464,7 +461,7 @@ it('books only the upgrade that was chosen last, for the chosen ticket', async (
   const upgrades = await screen.findAllByRole('checkbox');
   for (const each of upgrades) fireEvent.press(each as never);
   expect(upgrades).toHaveLength(2);
-  const sent = watch<{ reqData: AnclBooking }>('ancl/book');
+  const sent = watchTickets('ancl/book');
   await press('确定');
   await expectScreen('ConfirmOrder', { orderNo: 'KV7018' });
   const upgrade = {
@@ -473,9 +470,7 @@ it('books only the upgrade that was chosen last, for the chosen ticket', async (
     productType: 'JHSC',
     salePrice: 480,
   } as const;
-  expect(sent.map(({ reqData }) => reqData)).toEqual([
-    bookingFor(world, 'KV7018', { ...upgrade, flightNo: 'QZ5801' }),
-  ]);
+  expect(sent).toEqual([bookingFor(world, 'KV7018', { ...upgrade, flightNo: 'QZ5801' })]);
   const [ticket] = ticketOf(world, 'KV7018').tickets;
   expect(ticket?.orderAnclProducts).toMatchObject([{ productCode: 'JHSC-J' }]);
   await goBack();
@@ -489,10 +484,10 @@ it('finds a ticket by identity card, name and flight', async () => {
   await type('乘机人证件号/电子客票号', docID);
   await type('乘机人姓名', '林晓航');
   await type('请输入航班号，如5579', '5741');
-  const sent = watch<{ reqData: TripQuery }>('trip/listDiv');
+  const sent = watchTickets('trip/listDiv');
   await press('获取行程');
   await screen.findByText(/^电子客票号：/);
-  expect(sent[0]?.reqData).toEqual({ passengerName: '林晓航', flightNo: '5741', docID, docType: 'NI' });
+  expect(sent[0]).toEqual({ passengerName: '林晓航', flightNo: '5741', docID, docType: 'NI' });
 });
 
 it('offers to pay for unpaid baggage beside a meal that was bought before, until it is paid', async () => {
@@ -515,7 +510,7 @@ it('offers to pay for unpaid baggage beside a meal that was bought before, until
 
 it('sells meals for a round trip that was found by its number, even without baggage on offer', async () => {
   const world = await renderApp({ loggedIn: true });
-  rewrite('', (name, value) => name !== 'buyLuggage' && value);
+  rewrite('', { buyLuggage: false });
   await open('BuyOtherProductHome', { type: 'CS' });
   await press('按证件号办理');
   await findTicket(world, 'KV7020', '5741');
@@ -523,17 +518,15 @@ it('sells meals for a round trip that was found by its number, even without bagg
   await screen.findByRole('tab', { name: /^去程（昆明-(?!昆明)/ });
   await press(/^返程（.*-昆明）/);
   await pressNth('增加', 1);
-  const sent = watch<{ reqData: AnclBooking }>('ancl/book');
+  const sent = watchTickets('ancl/book');
   await pressUntil('确定', () => screen.getByText('确认订单'));
   const meal = { productCode: 'CS02', productName: '过桥米线', productType: 'CS', salePrice: 45 } as const;
-  expect(sent.map(({ reqData }) => reqData)).toEqual([
-    bookingFor(world, 'KV7020', { ...meal, flightNo: 'QZ5742' }),
-  ]);
+  expect(sent).toEqual([bookingFor(world, 'KV7020', { ...meal, flightNo: 'QZ5742' })]);
 });
 
 it('sells baggage for a ticket that was found by its number, even without meals on offer', async () => {
   const world = await renderApp({ loggedIn: true });
-  rewrite('', (name, value) => name !== 'buyMeal' && value);
+  rewrite('', { buyMeal: false });
   await open('BuyOtherProductHome', { type: 'XL' });
   await press('按证件号办理');
   await findTicket(world, 'KV7020', '5741');

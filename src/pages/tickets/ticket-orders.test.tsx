@@ -3,13 +3,11 @@ import type { World } from '@backend/world';
 import { advanceMinutes, askTickets } from '@test/backend';
 import { expectScreen, press, pressNth, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { answerNext, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
+import { answerNext, REFUSAL, refuseRequests, rewrite, watch, watchTickets } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { NavigationService } from '@/platform/navigation';
-import type { ChangeSubmission } from '@/services/types/flight/changes';
-import type { AnclRefund } from '@/services/types/flight/orders';
 import type { FlightChange } from './flight-change';
 
 const order = (number: number) => ({ orderNo: `KV${number}`, itemId: `${number}01` });
@@ -140,12 +138,12 @@ it('refunds a meal on the return flight after the outbound one, and leads to the
   await press('餐食');
   await press('单独退订');
   await screen.findByText('确定要单独退餐食吗？');
-  const sent = watch<{ reqData: AnclRefund }>('ancl/refund', { change: () => new Response('') });
+  const sent = watchTickets('ancl/refund', { change: () => new Response('') });
   await press('确定');
   await press('查看订单');
   await expectScreen('Orders', { tab: 'extraService' });
   const meal = passengers?.[0]?.tickets[1]?.orderAnclProducts.find(({ productType }) => productType === 'CS');
-  expect(sent.map(({ reqData }) => reqData)).toEqual([
+  expect(sent).toEqual([
     {
       orderNo: 'KV7003',
       totalPrice: 0,
@@ -158,12 +156,12 @@ it('refunds the extras of the opened purchase, not of the latest one', async () 
   const world = await renderApp({ loggedIn: true });
   await open('OrderAnclDetail', { orderNo: 'KV7003', anclOrderId: '710302' });
   await press('单独退订');
-  const sent = watch<{ reqData: AnclRefund }>('ancl/refund');
+  const sent = watchTickets('ancl/refund');
   await press('确定');
   await screen.findAllByText('已退订');
   const extras = orderOf(world, 7003)?.passengers[0]?.tickets[1]?.orderAnclProducts ?? [];
   const [meal, bag] = extras.filter(({ anclOrderId }) => anclOrderId === '710302');
-  expect(sent.map(({ reqData }) => reqData)).toEqual([
+  expect(sent).toEqual([
     {
       orderNo: 'KV7003',
       totalPrice: 98,
@@ -277,9 +275,9 @@ it.each([
     await screen.findByText(REFUSAL);
     expect(screen.queryByText(success)).toBeNull();
     accept();
-    const sent = watch('invalidOrder');
+    const sent = watchTickets('invalidOrder');
     await pressUntil('确定', () => screen.getByText(success));
-    expect(sent).toMatchObject([{ reqData: order(number) }]);
+    expect(sent).toMatchObject([order(number)]);
     expect(orderOf(world, number)?.itemInfo.status).toBe(status);
     await waitFor(() => expect(screen.queryByRole('button', { name: action })).toBeNull());
   },
@@ -384,7 +382,7 @@ it('moves only passengers who may fly without the others, to the day, flight and
   await open('OrderFlightDetail', order(7014));
   await press('改期');
   await press('林晓航');
-  const asked = watch<{ reqData: { passengerIds: unknown[] } }>('change/calendar');
+  const asked = watchTickets<{ passengerIds: unknown[] }>('change/calendar');
   await press('请选择改期日期');
   const buttonOf = (day: Date) => new RegExp(format(day, '^yyyy年MM月d日'));
   await screen.findByRole('button', { name: buttonOf(first) });
@@ -395,7 +393,7 @@ it('moves only passengers who may fly without the others, to the day, flight and
   await press('林晓航');
   await press('周屿');
   const { passengerId } = old.passengers[1]?.passengerInfo ?? {};
-  await waitFor(() => expect(asked.at(-1)?.reqData.passengerIds).toEqual([passengerId]));
+  await waitFor(() => expect(asked.at(-1)?.passengerIds).toEqual([passengerId]));
   await pressUntil('提交', () => screen.getAllByText(FLIGHT));
   await press(new RegExp(`^${format(last, 'MM-dd')}`));
   const [, flight] = await screen.findAllByText(FLIGHT);
@@ -415,7 +413,7 @@ it('moves only passengers who may fly without the others, to the day, flight and
   accept();
   await pressNth('选择', 1);
 
-  const sent = watch<{ reqData: ChangeSubmission }>('change/submit');
+  const sent = watchTickets('change/submit');
   await press('确认变更');
   await expectScreen('TktCashier');
   const [changed] = world.accounts[0]?.ticketOrders ?? [];
@@ -423,7 +421,7 @@ it('moves only passengers who may fly without the others, to the day, flight and
   expect(passengers).toMatchObject([{ passengerInfo: { fullname: '周屿' }, tickets: [{ cabinCode }] }]);
   const amount = orderPayInfos[0]?.payPrice;
   const day = format(last, 'yyyy-MM-dd');
-  expect(sent.map(({ reqData }) => reqData)).toEqual([
+  expect(sent).toEqual([
     {
       orderNo: 'KV7014',
       passengers: [passengerId],
@@ -497,15 +495,15 @@ async function openChange(facts?: Partial<FlightChange['passengers'][number]['pa
 it('changes the flight of all chosen passengers, and needs no payment record if it is free', async () => {
   const { order: old, passengers } = await openChange();
   const changed = { resultCode: 200, resultData: { ...order(7017), totalPrice: 0 } };
-  const sent = watch<{ reqData: ChangeSubmission }>('change/submit', {
+  const sent = watchTickets('change/submit', {
     change: () => new Response(JSON.stringify(changed)),
   });
-  rewrite('order/detail', (name, value) => (name === 'orderPayInfos' ? undefined : value));
+  rewrite('order/detail', { orderPayInfos: undefined });
   await press('确认变更');
   await screen.findByText('支付成功');
   await expectScreen('TktCheckout', { tradeId: 'KV7017', itemId: '701701' });
   const ids = passengers.map(({ passengerInfo }) => passengerInfo.passengerId);
-  expect(sent.map(({ reqData }) => reqData)).toEqual([
+  expect(sent).toEqual([
     {
       orderNo: 'KV7014',
       passengers: ids,

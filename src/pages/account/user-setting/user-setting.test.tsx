@@ -37,7 +37,7 @@ test('a logout removes the member’s data from the phone, unless the request fa
   expect(await appStorage.get('native_cookies')).toBeNull();
 });
 
-test('the settings open their screens, and the English web site logged in', async () => {
+test('each row of the settings opens its screen, and the English web site opens logged in', async () => {
   const login = JSON.stringify({ tokenId: { value: 'tokenId=abc' } });
   await renderApp({ loggedIn: true, stored: { native_cookies: login } });
   await open('UserSetting');

@@ -37,7 +37,7 @@ it('shows a post as plain text, and reverts a like that fails', async () => {
 it('shows the user’s earlier like, even if the post doesn’t contain it', async () => {
   const like = { id: 1, targetId: 70_001, targetType: 'UGC_ARTICLE', opType: 'LIKE', updatedAt: 0 };
   await renderApp({ loggedIn: true, prepare: ({ accounts }) => accounts[0]?.operations.push(like) });
-  rewrite('article/query', (name, value) => (name === 'operated' ? undefined : value));
+  rewrite('article/query', { operated: undefined });
   await open('ArticleProduct', { articleId: 70_001 });
   expect(await screen.findByRole('button', { name: '喜欢(19)' })).toHaveProp('aria-pressed', true);
 });

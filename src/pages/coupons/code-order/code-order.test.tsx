@@ -136,7 +136,7 @@ test('selects the coupon of a flight pass in its order', async () => {
 
 test('a redeemed code without a product opens no order', async () => {
   await renderApp({ loggedIn: true });
-  rewrite('batch-receive-coupon-instance', (name, value) => (name === 'skus' ? [] : value));
+  rewrite('batch-receive-coupon-instance', { skus: [] });
   await open('CouponExchangeFlyfreely');
   await type('请输入有效的券码', 'KVPASS20260001');
   await screen.findByText('全国版');

@@ -173,7 +173,7 @@ test.each([
   ],
 ] as const)('%s asks for the second page like for the first', async (name, address, queryFor) => {
   await renderApp({ loggedIn: true });
-  rewrite(address, (field, value) => (field === 'total' ? 12 : value));
+  rewrite(address, { total: 12 });
   const sent = watch(address);
   await open(name, { campaignId: '8201' } as never);
   const query = (no: number) => queryFor({ page: { no, size: 10 } });

@@ -11,7 +11,7 @@ test('copies the text of the chosen poster, and saves its picture after a long p
   const save = jest.spyOn(photoAlbum, 'save').mockResolvedValue();
   await renderApp();
   // The image service may leave out the scheme. Phones can't download such an address.
-  rewrite('wecom_', (name, value) => (name === 'posterUrl' ? '//cdn.korvana.test/poster.png' : value));
+  rewrite('wecom_', { posterUrl: '//cdn.korvana.test/poster.png' });
   await open('Posters');
   const [, poster] = await screen.findAllByRole('button', { name: /.{12}/ });
   fireEvent.press(poster as never);

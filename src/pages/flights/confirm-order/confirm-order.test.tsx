@@ -4,7 +4,7 @@ import { advanceMinutes } from '@test/backend';
 import { expectScreen, press, pressTwice, pressUntil, returnToApp } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { standIns } from '@test/stand-ins';
-import { rewrite, watch } from '@test/watch';
+import { rewrite, watchTickets } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import '@/platform/payment-stand-in';
@@ -48,7 +48,7 @@ test('points and a coupon replace each other, and points pay the full price once
   await press('积分抵扣');
   await screen.findByText('已优惠¥88');
 
-  const sent = watch<{ reqData: object }>('zeroPay');
+  const sent = watchTickets('zeroPay');
   const pay = await screen.findByRole('button', { name: '立即支付' });
   fireEvent.press(pay);
   fireEvent.press(pay);
@@ -57,7 +57,7 @@ test('points and a coupon replace each other, and points pay the full price once
   await expectScreen('TktCheckout', { payOrderNo, anclOrderId });
   expect(lastRecord(world)).toMatchObject({ payStatus: '1', usePointAmt: 8800 });
   expect(world.payments).toHaveLength(1);
-  expect(sent.map(({ reqData }) => reqData)).toEqual([
+  expect(sent).toEqual([
     {
       orderId: PAID_TRIP,
       anclOrderId,
@@ -169,7 +169,7 @@ test('a coupon that covers the full price of baggage pays for it without the cas
           if (product.anclOrderId === record?.anclOrderId) product.salePrice = 30;
     },
   });
-  const sent = watch<{ reqData: object }>('zeroPay');
+  const sent = watchTickets('zeroPay');
   await openExtras(world);
   await press(/请选择优惠券/);
   await press('行李额立减券');
@@ -177,7 +177,7 @@ test('a coupon that covers the full price of baggage pays for it without the cas
   await screen.findByText('-￥30');
   await press('立即支付');
   await expectScreen('TktCheckout', { tradeId: PAID_TRIP });
-  expect(sent.map(({ reqData }) => reqData)).toEqual([
+  expect(sent).toEqual([
     {
       orderId: PAID_TRIP,
       anclOrderId: lastRecord(world)?.anclOrderId,
@@ -231,7 +231,7 @@ test('leaving an expired order tells the user to book again', async () => {
 
 test('an order that expires behind the question about discounted trips can’t be paid', async () => {
   await renderApp({ loggedIn: true });
-  rewrite('/order/detail', (name, value) => (name === 'promoCode' ? 'AREAPKX50' : value));
+  rewrite('/order/detail', { promoCode: 'AREAPKX50' });
   await open('ConfirmOrder', { orderNo: 'KV7001', itemId: '700101' });
   await press('立即支付');
   await screen.findByText(/扣减往返折扣机票使用次数/);

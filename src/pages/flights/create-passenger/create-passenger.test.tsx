@@ -33,7 +33,7 @@ test('errors are shown in a fixed order: type, names, document, mobile', async (
     await pressUntil('确定', () => screen.getByText(fault));
   }
 
-  rewrite('queryCountry', (name, value) => (name === 'data' ? undefined : value));
+  rewrite('queryCountry', { data: undefined });
   await press(/^国籍/);
   await screen.findByText('暂无数据');
 });

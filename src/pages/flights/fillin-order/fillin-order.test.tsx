@@ -2,7 +2,7 @@ import { SALE_RULES } from '@backend/seed/flights/notices';
 import { toDateTime } from '@backend/seed/tickets/records';
 import { expectScreen, logInAs, press, pressTwice, pressUntil, returnToApp, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack, loseRequests, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
+import { holdBack, loseRequests, REFUSAL, refuseRequests, rewrite, watch, watchTickets } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
@@ -162,7 +162,7 @@ test('changed prices of flights and extras are shown beside the old ones, and th
 
 test('a refused booking names the extras that are no longer sold, and the next submit leaves them out', async () => {
   const world = await renderApp({ loggedIn: true });
-  const sent = watch<{ reqData: TicketBookRequest }>('bookApp');
+  const sent = watchTickets<TicketBookRequest>('bookApp');
   await openForm();
   await press('林晓航');
   await press('邮寄纸质行程单');
@@ -180,12 +180,12 @@ test('a refused booking names the extras that are no longer sold, and the next s
   world.mood.failing = '';
   await book();
   await expectScreen('ConfirmOrder');
-  expect(sent.at(-1)?.reqData.anclProducts).toMatchObject([{ productType: 'XCDJS' }]);
+  expect(sent.at(-1)?.anclProducts).toMatchObject([{ productType: 'XCDJS' }]);
 });
 
 test('the chosen contact and postal address are booked, not the first ones', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
-  const sent = watch<{ reqData: TicketBookRequest }>('bookApp');
+  const sent = watchTickets<TicketBookRequest>('bookApp');
   await openForm();
   await press('林晓航');
   await press(/^联系人/);
@@ -195,7 +195,7 @@ test('the chosen contact and postal address are booked, not the first ones', asy
   await press(/^林建国/);
   await book();
   await expectScreen('ConfirmOrder');
-  expect(sent.map(({ reqData: { contact, anclProducts } }) => ({ contact, anclProducts }))).toEqual([
+  expect(sent.map(({ contact, anclProducts }) => ({ contact, anclProducts }))).toEqual([
     {
       contact: { name: '周屿', mobile: '13708710268' },
       anclProducts: [
@@ -243,7 +243,7 @@ test('a booking without an answer keeps the form, unless the back end has the or
   await expectScreen('FillinOrder');
 
   arrive();
-  rewrite('bookApp', (name, value) => (name === 'resultData' ? undefined : value));
+  rewrite('bookApp', { resultData: undefined });
   await book();
   await press('查看订单');
   await expectScreen('Orders');
@@ -364,7 +364,7 @@ test.each(['更多', /^额外托运行李/])(
 
 test('a passenger removed on another phone leaves the order on return, or when the booking is refused', async () => {
   const world = await renderApp({ loggedIn: true });
-  const sent = watch<{ reqData: { passengers: object[] } }>('bookApp');
+  const sent = watchTickets<TicketBookRequest>('bookApp');
   await openForm();
   await press('林晓航');
   await press('周屿');
@@ -397,5 +397,5 @@ test('a passenger removed on another phone leaves the order on return, or when t
   await returnToApp();
   await book();
   await expectScreen('ConfirmOrder');
-  expect(sent.at(-1)?.reqData.passengers).toHaveLength(1);
+  expect(sent.at(-1)?.passengers).toHaveLength(1);
 });

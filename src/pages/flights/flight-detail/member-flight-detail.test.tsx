@@ -82,7 +82,7 @@ test('a request for the waiting list uses the fare shown on the card', async () 
 
 test('a cabin is selected only once its fares have loaded', async () => {
   await openFlight('QZ5119');
-  rewrite('detail.mulprice', (name, value) => (name === 'resultData' ? undefined : value));
+  rewrite('detail.mulprice', { resultData: undefined });
   await press('公务舱');
   await screen.findByText('该舱位暂无可售票价');
   expect(screen.getByRole('tab', { selected: true, name: '经济舱' })).toBeTruthy();

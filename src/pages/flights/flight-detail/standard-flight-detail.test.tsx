@@ -1,6 +1,6 @@
 import { expectScreen, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { watchTickets } from '@test/watch';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
@@ -35,13 +35,13 @@ test('a cabin whose fares fail to load is neither selected nor sold', async () =
   expect(screen.getByText('轻享经济舱')).toBeTruthy();
 
   world.mood.failing = '';
-  const requests = watch('search/detail');
+  const requests = watchTickets('search/detail');
   await press('公务舱');
   await waitFor(() => expect(markedCabin()).toHaveTextContent('公务舱'));
   await screen.findByText('C舱');
   expect(screen.queryByText('轻享经济舱')).toBeNull();
   // False would hide the coupon prices.
-  expect(requests).not.toMatchObject([{ reqData: { showCouponPrice: false } }]);
+  expect(requests).toEqual([expect.not.objectContaining({ showCouponPrice: false })]);
 });
 
 test("a late answer doesn't replace the next flight", async () => {

@@ -52,17 +52,13 @@ test.each([
 });
 
 test('a flight sold by seat without offers shows a message', async () => {
-  await choose('QZ5109', member, () =>
-    rewrite('detail.mulprice', (name, value) => (name === 'journeys' ? undefined : value)),
-  );
+  await choose('QZ5109', member, () => rewrite('detail.mulprice', { journeys: undefined }));
   await screen.findByText('该航班暂不可售，请选择其他航班');
   await expectScreen('FlightList');
 });
 
 test('coupon prices are hidden from users without coupons', async () => {
-  await choose('QZ5105', member, () =>
-    rewrite('plus/un-used', (name, value) => (name === 'data' ? null : value)),
-  );
+  await choose('QZ5105', member, () => rewrite('plus/un-used', { data: null }));
   await expectScreen('FlightDetail', { showCouponPrice: false });
 });
 

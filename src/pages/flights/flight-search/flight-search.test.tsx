@@ -1,6 +1,6 @@
 import { expectScreen, press, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite, watch } from '@test/watch';
+import { rewrite, watchTickets } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
@@ -22,12 +22,12 @@ test.each<[params: { ticketType?: string; [name: string]: string | undefined }, 
   ],
 ])('opened with %j it searches for %j', async (params, query) => {
   await renderApp({ loggedIn: true });
-  const searches = watch('/search/list');
+  const searches = watchTickets('/search/list');
   await open('FlightSearch', params);
   await screen.findByRole('button', { name: /^目的地 ./ });
   await press('查询航班');
   await expectScreen('FlightList', { ticketType: params.ticketType ?? 'memberActive', voyageType: 'go' });
-  await waitFor(() => expect(searches).toMatchObject([{ reqData: query }]));
+  await waitFor(() => expect(searches).toMatchObject([query]));
 });
 
 test('cities are found by pinyin or code, and a choice changes only one end of the trip', async () => {
@@ -93,8 +93,8 @@ test('a return date before the new departure date is cleared', async () => {
 
 test('a discount without trips left finds no flights', async () => {
   await renderApp({ loggedIn: true });
-  rewrite('qyzk.count', (name, value) => (name === 'leftCount' ? 0 : value));
-  const searches = watch('/search/list');
+  rewrite('qyzk.count', { leftCount: 0 });
+  const searches = watchTickets('/search/list');
   const route = { depCityCode: 'BJS', arrCityCode: 'KMG' };
   await open('FlightSearch', { ticketType: 'QYZK', promoCode: 'AREAPKX50', ...route });
   await press('查询航班');

@@ -15,7 +15,7 @@ async function openSeatMap() {
   };
   const { updateFlightDetail, getBooking } = createBooking(undefined, () => {});
   updateFlightDetail(flight as FlightJourney, 'go');
-  rewrite('search/cabins', (name, value) => (name === 'price' ? 536.8 : value));
+  rewrite('search/cabins', { price: 536.8 });
   await open('PriceSeat', { booking: getBooking(), tripType: 'OW', voyageType: 'go', ...flight });
   await press('选择座位');
 }

@@ -127,7 +127,7 @@ test('a refused minimum quantity is requested only once', async () => {
 
 test('a change with an empty response keeps the other lines', async () => {
   await openCart(cartWith([3000101, 1], [3030301, 1]));
-  rewrite('batch-delete', (name, value) => (name === 'data' ? null : value));
+  rewrite('batch-delete', { data: null });
   await press('编辑');
   await tick(/咖啡/);
   await pressNth('删除', -1);
@@ -176,7 +176,7 @@ test('promotions of the shop and of the mall are chosen together, and ordered fo
   await open('Cart');
   await deliverToHefei();
   await screen.findByText('安徽省合肥市包河区');
-  // Of the backpack.
+  // The backpack's promotions.
   await pressNth('换促销', 1);
   await pressNth('不使用优惠', 0, 'radio');
   await press(/^年终出行季/);

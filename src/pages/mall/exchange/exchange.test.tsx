@@ -1,4 +1,5 @@
 import type { World } from '@backend/world';
+import { orderOf } from '@test/ordered';
 import { expectScreen, press, pressNth, pressTwice, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { answerNext, rewrite, watch } from '@test/watch';
@@ -18,25 +19,22 @@ const DALI = { cityCode3: 'DLU', cityNameCn: '大理' };
 const LIJIANG = { cityCode3: 'LJG', cityNameCn: '丽江' };
 const SANYA = { cityCode3: 'SYX', cityNameCn: '三亚' };
 
-const orderOf = ({ accounts: [lin] }: World, orderId: number) =>
-  lin?.mallOrders.find(({ id }) => id === orderId);
-
 /** Returns the ticket orders created from a mall order. */
 const ticketsOf = (world: World, orderId: number) =>
   world.accounts[0]?.ticketOrders.filter(
-    ({ itemInfo }) => itemInfo.orderSourceOrderNo === orderOf(world, orderId)?.code,
+    ({ itemInfo }) => itemInfo.orderSourceOrderNo === orderOf(world, orderId).code,
   ) ?? [];
 
 /** Gives a product the passengers of another one. Returns them. */
 function sharePassengers(world: World, orderId: number, from: number) {
-  const passengers = orderOf(world, from)?.flight?.passengers ?? [];
-  Object.assign(orderOf(world, orderId)?.flight ?? {}, { passengers });
+  const passengers = orderOf(world, from).flight?.passengers ?? [];
+  Object.assign(orderOf(world, orderId).flight ?? {}, { passengers });
   return passengers;
 }
 
 /** Returns the expected request for a ticket. */
 const ticketFor = (world: World, orderId: number, more: object) => ({
-  sourceOrderNo: orderOf(world, orderId)?.code,
+  sourceOrderNo: orderOf(world, orderId).code,
   tradeOrderId: String(orderId),
   shoppingKey: expect.any(String),
   contact: { name: '林晓航', mobile: '13900001001', email: 'lin@example.com' },
@@ -157,7 +155,7 @@ test('a lucky bag becomes one round-trip ticket, even if buttons are pressed twi
   await open('OrderLuckyBagExchange', { orderId: 74_113 });
   await screen.findByText(/^该福袋已兑换/);
   await press('查看兑换详情');
-  await expectScreen('LuckybagExchangeDetail', { orderCode: orderOf(world, 74_113)?.code });
+  await expectScreen('LuckybagExchangeDetail', { orderCode: orderOf(world, 74_113).code });
 });
 
 test('another outbound date resets the return date, and a new route both once it is complete', async () => {
@@ -188,7 +186,7 @@ test('a pass can be used again, but not twice by one passenger on the same fligh
   const world = await renderApp({ loggedIn: true });
   // A pass for two, of whom only the second one takes the first flight. That flight is sold out at first.
   sharePassengers(world, 74_123, 74_013);
-  Object.assign(orderOf(world, 74_123)?.flight ?? {}, { retries: 1 });
+  Object.assign(orderOf(world, 74_123).flight ?? {}, { retries: 1 });
   // The first flight of each day has only one seat left.
   rewrite('queryBatchCabin', (name, value) =>
     name === 'flightInfos'
@@ -284,7 +282,7 @@ test('a round-trip pass becomes one ticket there and back for both passengers', 
 
 test('the user can choose another city after the flight of a box has sold out', async () => {
   const world = await renderApp({ loggedIn: true });
-  Object.assign(orderOf(world, 74_103)?.flight?.draw ?? {}, { destinations: ['SHA', 'SYX', 'LJG'] });
+  Object.assign(orderOf(world, 74_103).flight?.draw ?? {}, { destinations: ['SHA', 'SYX', 'LJG'] });
   await open('RandomOrderDetail', { orderId: 74_103 });
   await press('兑换');
   const fly = async (city: string) => {
@@ -356,7 +354,7 @@ test('a box that was drawn becomes a ticket to pay, on a date that the box allow
   await agree();
   await pressTwice('去支付');
   await expectScreen('TktCashier');
-  const day = orderOf(world, 74_063)?.flight?.draw?.dates[1];
+  const day = orderOf(world, 74_063).flight?.draw?.dates[1];
   expect(sent).toEqual([
     ticketFor(world, 74_063, {
       pushNoticeId: 740631,
@@ -395,7 +393,7 @@ test('an exchange is looked up, not sent again, if its response is lost', async 
 
 test('a box with a return flight becomes a round trip, whatever its route type', async () => {
   const world = await renderApp({ loggedIn: true });
-  rewrite('exchange/exchange-info', (name, value) => (name === 'routeType' ? null : value));
+  rewrite('exchange/exchange-info', { routeType: null });
   const chosen = { randomType: 'NEW_RANDOM_PRODUCT', pushNoticeId: 1 };
   const sent = watch('create-ticket-order');
   await open('OrderNewRandomExchangeFlight', { orderId: 74_083, chosen });
@@ -403,7 +401,7 @@ test('a box with a return flight becomes a round trip, whatever its route type',
   await agree();
   await press('去支付');
   await expectScreen('TktCashier');
-  const drawn = orderOf(world, 74_083)?.flight?.draw;
+  const drawn = orderOf(world, 74_083).flight?.draw;
   const flightOf = ([flightNo, departDate]: string[] = []) =>
     expect.objectContaining({ flightNo, departDate });
   expect(sent).toEqual([
@@ -424,7 +422,7 @@ test('a box with a return flight becomes a round trip, whatever its route type',
 test('a box whose flights are full leads back to its order', async () => {
   await renderApp({ loggedIn: true });
   await open('Orders', { tab: 'shop' });
-  rewrite('queryBatchCabin', (name, value) => (name === 'flightInfos' ? [] : value));
+  rewrite('queryBatchCabin', { flightInfos: [] });
   const chosen = { randomType: 'NEW_RANDOM_PRODUCT', pushNoticeId: 1 };
   await open('OrderNewRandomExchangeFlight', { orderId: 74_083, chosen });
   await screen.findByText('太火爆啦，座位已经全部被抢光啦！');

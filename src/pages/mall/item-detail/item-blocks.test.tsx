@@ -31,7 +31,7 @@ test.each<[item: keyof typeof SHOWCASE, says: RegExp[], saysNot: RegExp]>([
 
 test('an item with an unknown price shows none', async () => {
   await renderApp();
-  rewrite('shopItem/dynamic', (name, value) => (name === 'salePrc' ? null : value));
+  rewrite('shopItem/dynamic', { salePrc: null });
   await openItem(SHOWCASE.plain);
   await screen.findByText('已选');
   expect(screen.queryByText(/^¥0/)).toBeNull();
@@ -39,7 +39,7 @@ test('an item with an unknown price shows none', async () => {
 
 test('goods from an unknown country come from abroad', async () => {
   await renderApp({ stored: { language: 'en-US' } });
-  rewrite('shopItem/static', (name, value) => (name === 'productOrigin' ? null : value));
+  rewrite('shopItem/static', { productOrigin: null });
   await openItem(SHOWCASE.foreign);
   await screen.findByText('From abroad');
 });
@@ -56,7 +56,7 @@ test('an empty paragraph for phones doesn’t replace the description for deskto
 
 test('an empty after-sales policy is shown as such, and requested again only after a failure', async () => {
   const { mood } = await renderApp();
-  const sent = rewrite('sale-policy', (name, value) => (name === 'afterSalePolicyInfo' ? '' : value));
+  const sent = rewrite('sale-policy', { afterSalePolicyInfo: '' });
   await openItem(SHOWCASE.plain);
   mood.failing = 'sale-policy';
   await press('售后服务');
@@ -158,7 +158,7 @@ test('a user can join the group of a friend', async () => {
 
 test('a group whose organiser has no name shows no title', async () => {
   await renderApp();
-  rewrite('group-detail', (name, value) => (name === 'name' ? null : value));
+  rewrite('group-detail', { name: null });
   await openItem(SHOWCASE.group);
   const [first] = await screen.findAllByRole('button', { name: '去拼单' });
   fireEvent.press(first as never);

@@ -261,7 +261,7 @@ test('a wish flight is ordered from the chosen city', async () => {
 
 test('a pre-sale can be bought from its own stock when the item is sold out', async () => {
   await renderApp({ loggedIn: true });
-  rewrite('shopItem/dynamic', (name, value) => (name === 'purchaseLimit' ? 0 : value));
+  rewrite('shopItem/dynamic', { purchaseLimit: 0 });
   await openItem('presaleWithDeposit');
   await press('订金¥100.00 立即预订');
   await press('支付订金');
@@ -325,7 +325,7 @@ test('an item that is opened again keeps the parameters of its link, unless the 
 
 test('a flight product opened as goods moves to its own page and keeps the parameters of its link', async () => {
   await renderApp({ loggedIn: true });
-  rewrite('shopItem/static', (name, value) => (name === 'shopRenderTO' ? null : value));
+  rewrite('shopItem/static', { shopRenderTO: null });
   await openItem('randomRoute', { dId: '7' });
   await expectScreen('RandomItemDetail', { shopItemId: SHOWCASE.randomRoute, dId: '7' });
   await press('共7个航线可选，请选择');
@@ -361,8 +361,8 @@ test('a flight product opened as goods moves to its own page and keeps the param
 
 test('another item of the series also earns a reward for the distributor of the link', async () => {
   await renderApp({ loggedIn: true });
-  rewrite('shopItem/static', (name, value) => name === 'isDistributionItem' || value);
-  rewrite('distribute/config', (name, value) => (name === 'rewardMode' ? 'SHARE_LINK' : value));
+  rewrite('shopItem/static', { isDistributionItem: true });
+  rewrite('distribute/config', { rewardMode: 'SHARE_LINK' });
   await openItem('series', { dId: '7' });
   await press('立即购买');
   fireEvent.press((await screen.findAllByRole('radio', { checked: false }))[0] as never);
@@ -375,8 +375,8 @@ test('another item of the series also earns a reward for the distributor of the 
 
 test('an item can’t be bought before its distributor reward is loaded', async () => {
   await renderApp({ loggedIn: true });
-  rewrite('shopItem/static', (name, value) => name === 'isDistributionItem' || value);
-  rewrite('distribute/config', (name, value) => (name === 'rewardMode' ? 'SHARE_LINK' : value));
+  rewrite('shopItem/static', { isDistributionItem: true });
+  rewrite('distribute/config', { rewardMode: 'SHARE_LINK' });
   const answer = holdBack('distribute/config');
   await openItem('plain', { dId: '7' });
   await press('立即购买');
@@ -395,7 +395,7 @@ test('a distributor shares an item with their own id, unless they have left the 
     loggedIn: true,
     prepare: ({ accounts: [lin, , zhou] }) => Object.assign(lin ?? {}, { distributor: zhou?.distributor }),
   });
-  rewrite('shopItem/static', (name, value) => name === 'isDistributionItem' || value);
+  rewrite('shopItem/static', { isDistributionItem: true });
   await openItem('variants');
   const answer = holdBack('getUnLimitQECode');
   await press(/^最高赚/);

@@ -159,7 +159,7 @@ test('the screen that asked for an abandoned identity check doesn’t open after
 test('the option for veterans isn’t sent once it is closed', async () => {
   await openCertification('13900001001');
   fireEvent.press(screen.getAllByRole('switch')[0] as never);
-  rewrite('soldierIdentity/config', (name, value) => name !== 'needVerify' && value);
+  rewrite('soldierIdentity/config', { needVerify: false });
   const sent = watch('verifyAliPay');
   await type('短信验证码', '000000');
   await press('确定');

@@ -5,7 +5,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 
 test('a response without a list shows no cards', async () => {
   await renderApp({ loggedIn: true });
-  rewrite('jointMember/cardList', (name, value) => (name === 'data' ? {} : value));
+  rewrite('jointMember/cardList', { data: {} });
   await open('JointMemberCardList');
   await screen.findByText('联名卡列表');
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());

@@ -29,7 +29,7 @@ test.each([
 
 test('says so if the mall doesn’t sell the paid membership', async () => {
   await renderApp({ loggedIn: true });
-  rewrite('RenderItemByPaidServicePeriodCode', (name, value) => (name === 'item' ? undefined : value));
+  rewrite('RenderItemByPaidServicePeriodCode', { item: undefined });
   await open('PayingMemberCenterPage');
   await press('立即开通');
   await screen.findByText('未查询到付费会员商品信息');

@@ -7,7 +7,7 @@ import { screen } from '@testing-library/react-native';
 test('a new points password is typed twice, confirmed by an SMS code to a foreign mobile and sent as a hash', async () => {
   const world = await renderApp({
     loggedIn: true,
-    prepare: () => rewrite('current-user', (name, value) => (name === 'prefix' ? '49' : value)),
+    prepare: () => rewrite('current-user', { prefix: '49' }),
   });
   const requested = watch('password-change-sms-code/send');
   await open('PointsRecordPage');

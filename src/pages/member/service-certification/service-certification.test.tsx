@@ -112,7 +112,7 @@ test('uncertified members can’t apply, and nobody can while the applications a
   await press('确定');
   await expectScreen('PointsRecordPage');
   Object.assign(accounts[0]?.member ?? {}, { verifyStatus: 'SUCCESS' });
-  rewrite('soldierIdentity/config', (name, value) => name !== 'needVerify' && value);
+  rewrite('soldierIdentity/config', { needVerify: false });
   await open('ServiceCertification');
   await screen.findByText('优待证认证服务暂未开通，敬请期待');
   expect(screen.queryByText('认证')).toBeNull();

@@ -1,13 +1,10 @@
-import { findOrder } from '@backend/routes/orders/own-orders';
-import type { Account, World } from '@backend/world';
+import { orderOf } from '@test/ordered';
 import { expectScreen, press, pressNth, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { ReverseApplication } from '@/services/types/trade/after-sales';
-
-const orderOf = ({ accounts: [lin] }: World, id: number) => findOrder(lin as Account, id);
 
 const watchApplications = () => watch<{ reverseTradeOrder: ReverseApplication }>('/buyer/apply');
 

@@ -87,7 +87,7 @@ it('offers no second review after the receipt of an order', async () => {
 
 it('shows a review without its item if that no longer exists', async () => {
   await renderApp({ loggedIn: true });
-  rewrite('comment/line/page', (name, value) => (name === 'sku' ? null : value));
+  rewrite('comment/line/page', { sku: null });
   await open('CommentList');
   await press('已评价');
   await screen.findAllByText('晓航');

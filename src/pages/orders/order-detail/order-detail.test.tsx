@@ -1,17 +1,11 @@
 import { SHOPS } from '@backend/seed/mall/shops';
-import type { World } from '@backend/world';
+import { orderOf } from '@test/ordered';
 import { expectScreen, press } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { DAY, MINUTE } from '@/utils/constants/durations';
 import { formatDate } from '@/utils/dates';
-
-const orderOf = (world: World, id: number) => {
-  const order = world.accounts[0]?.mallOrders.find(each => each.id === id);
-  if (!order) throw new Error(`There is no order ${id}`);
-  return order;
-};
 
 /** Waits until the screen shows all texts. A label and its value, and the parts of a price, count as one text. */
 const expectTexts = (...texts: string[]) =>

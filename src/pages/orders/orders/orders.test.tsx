@@ -1,6 +1,6 @@
 import { expectScreen, press, pressNth, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite, watch } from '@test/watch';
+import { rewrite, watch, watchTickets } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { chinaDay, momentOf } from '@/platform/china-time';
 import type { TradeOrderQuery } from '@/services/types/trade/orders';
@@ -52,8 +52,8 @@ test('lists the orders of the chosen type, status and days', async () => {
 
 test('filters tickets and extras separately, and a reset lists all again', async () => {
   await renderApp({ loggedIn: true });
-  const tickets = watch<{ reqData: object }>('queryItemList');
-  const extras = watch<{ reqData: object }>('ancl/list');
+  const tickets = watchTickets('queryItemList');
+  const extras = watchTickets('ancl/list');
   const startDepDate = '2027-03-01';
   await open('Orders', { tab: 'flight', startDepDate });
   await press('筛选');
@@ -64,21 +64,21 @@ test('filters tickets and extras separately, and a reset lists all again', async
   await screen.findByLabelText(`起始时间 ${startBookDate}`);
   await press('确定');
   await waitFor(() =>
-    expect(tickets.at(-1)?.reqData).toEqual({ orderStatus: 'CANCELCHANGED', startDepDate, startBookDate }),
+    expect(tickets.at(-1)).toEqual({ orderStatus: 'CANCELCHANGED', startDepDate, startBookDate }),
   );
 
   // Another screen links to the extras.
   await open('Orders', { tab: 'extraService' });
-  await waitFor(() => expect(extras.at(-1)?.reqData).toEqual({}));
+  await waitFor(() => expect(extras.at(-1)).toEqual({}));
   await press('筛选');
   await press('部分退改');
   await press('行李');
   await press('确定');
   const filters = { orderStatus: 'PARTCHANGED', productType: 'XL' };
-  await waitFor(() => expect(extras.at(-1)?.reqData).toEqual(filters));
+  await waitFor(() => expect(extras.at(-1)).toEqual(filters));
   await pressUntil('筛选', () => screen.getByRole('button', { name: '重置' }));
   await press('重置');
-  await waitFor(() => expect(extras.at(-1)?.reqData).toEqual({}));
+  await waitFor(() => expect(extras.at(-1)).toEqual({}));
 });
 
 test('Back leads to the user’s page, or to the mall if the orders were opened there', async () => {
@@ -107,7 +107,7 @@ test('a mystery box of the old system is hidden while its airports are unknown',
   const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7001');
   Object.assign(order?.own ?? {}, { isOldOrder: true });
   Object.assign(order?.itemInfo ?? {}, { orderType: 'BLIND_BOX' });
-  rewrite('queryItemList', (name, value) => (name === 'orgAirport' ? undefined : value));
+  rewrite('queryItemList', { orgAirport: undefined });
   await open('Orders', { tab: 'flight' });
   await screen.findByText('子单号：700801');
   expect(screen.queryByText('子单号：700101')).toBeNull();

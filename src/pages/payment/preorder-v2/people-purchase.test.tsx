@@ -272,7 +272,7 @@ it('orders nothing when the price changes behind the terms', async () => {
   fireEvent.press(await screen.findByRole('checkbox'));
   await press('提交订单');
   await screen.findByText('好的，继续');
-  rewrite('order/render', (name, value) => (name === 'needPayAmt' ? 399 : value));
+  rewrite('order/render', { needPayAmt: 399 });
   await returnToApp();
   await screen.findAllByText('399');
   await press('好的，继续');

@@ -23,7 +23,7 @@ test('the tools and the invitation open their screens', async () => {
 
 test('shows the points, the coupons, the inviter, and no tools for distributors', async () => {
   await renderApp({ loggedIn: true });
-  rewrite('coupon', (name, value) => (name === 'availableQty' ? 31 : value));
+  rewrite('coupon', { availableQty: 31 });
   await open('UserCenter');
   await screen.findByText('31');
   expect(screen.getByRole('button', { name: '优惠券' })).toHaveTextContent('31优惠券');
@@ -64,7 +64,7 @@ test('an uncertified member starts the certification from the tools', async () =
   await expectScreen('CreateCertification');
 });
 
-test('a visitor logs in with any press, and returns to the own data', async () => {
+test('any press of a visitor opens the login, and the login returns to the tab', async () => {
   const world = await renderApp();
   await open('UserCenter');
   // The second one covers the tab.

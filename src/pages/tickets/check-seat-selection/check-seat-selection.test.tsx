@@ -3,7 +3,7 @@ import { changeSeat, takeSeat } from '@backend/seed/tickets/seats';
 import { advanceMinutes } from '@test/backend';
 import { expectScreen, press, pressNth, pressUntil, returnToApp, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { answerNext, holdBack, rewrite, watch } from '@test/watch';
+import { answerNext, holdBack, rewrite, watch, watchTickets } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
@@ -57,11 +57,11 @@ test('an earlier search is deleted or repeated', async () => {
   await press('完成');
   const left = earlier.filter((_, index) => index !== 1);
   await waitFor(async () => expect(await userStorage().getRecord('CHECK_SEAT_LIST')).toEqual(left));
-  const sent = watch<{ reqData: object }>('seglist');
+  const sent = watchTickets('seglist');
   await press('11010119900101002 周屿 5801');
   await press('获取行程');
   await waitFor(() => expect(sent).toHaveLength(1));
-  expect(sent[0]?.reqData).toEqual({
+  expect(sent[0]).toEqual({
     name: '周屿',
     idType: 'NI',
     idNo: '11010119900101002',
@@ -119,14 +119,14 @@ test('a seat that somebody else has taken is no longer chosen', async () => {
   await press('提交值机');
   await screen.findByText('该座位已被选走，请重新选座');
   await waitFor(() => expect(screen.queryByText(seat)).toBeNull());
-  const sent = watch('cki/checkin');
+  const sent = watchTickets('cki/checkin');
   await pressUntil('提交值机', () => screen.getByText('请选择座位后再提交'));
   expect(sent).toEqual([]);
 });
 
 test('the chosen seat is sent, even if it is taken during the question about the automatic check-in', async () => {
   const { seat, take } = await chooseSeat('KV7018');
-  const sent = watch<{ reqData: object }>('cki/checkin');
+  const sent = watchTickets('cki/checkin');
   await press('提交选座');
   await screen.findByText('是否开启自助值机');
   take();
@@ -136,7 +136,7 @@ test('the chosen seat is sent, even if it is taken during the question about the
   clock.mockRestore();
   await press('开启');
   await screen.findByText('该座位已被选走，请重新选座');
-  expect(sent).toMatchObject([{ reqData: { seatInfoList: [{ seatNo: seat }] } }]);
+  expect(sent).toMatchObject([{ seatInfoList: [{ seatNo: seat }] }]);
 });
 
 test('a check-in without an answer leads to a search for the same ticket', async () => {
@@ -154,7 +154,7 @@ test('a check-in without an answer leads to a search for the same ticket', async
 
 test('a check-in without a seat is reported as failed', async () => {
   await chooseSeat();
-  rewrite('cki/checkin', (name, value) => (name === 'checkInResItems' ? [] : value));
+  rewrite('cki/checkin', { checkInResItems: [] });
   await press('提交值机');
   await screen.findByText('选座或值机失败，请稍后再试');
   await expectScreen('SeatSelection');
@@ -176,7 +176,7 @@ test.each([
   ['开启', true],
 ])('a passenger who reserves a seat decides about the automatic check-in: %s', async (answer, autoCki) => {
   const { ticket, seat } = await chooseSeat('KV7018');
-  const sent = watch<{ reqData: object }>('cki/checkin');
+  const sent = watchTickets('cki/checkin');
   await press('提交选座');
   await press(answer);
   await screen.findByText('订座成功');
@@ -195,7 +195,7 @@ test.each([
     isAsr: true,
     autoCki,
   };
-  expect(sent.map(({ reqData }) => reqData)).toEqual([{ seatInfoList: [asked] }]);
+  expect(sent).toEqual([{ seatInfoList: [asked] }]);
   // Back doesn't lead to the seats.
   await act(async () => NavigationService.pop());
   expect(NavigationService.getCurrentNav()?.name).not.toBe('SeatSelection');
@@ -222,8 +222,8 @@ test('the boarding pass shows the gate, until the check-in is cancelled', async 
   const { data } = await fetchSegList({ name: '林建国', idType: 'TN', idNo: ticketNo });
   const ticketWithName = { ...data?.tickets?.[0], guestName: '林建国' };
   await open('SeatSelection', { ticket: ticketWithName });
-  rewrite('cki/ebp', (name, value) => (name === 'boardingGateNumber' ? 'B12' : value));
-  const sent = watch<{ reqData: object }>(/cki\/(ebp|cancel)/);
+  rewrite('cki/ebp', { boardingGateNumber: 'B12' });
+  const sent = watchTickets(/cki\/(ebp|cancel)/);
   await press('取消值机');
   // An answer without a result code means that nothing was cancelled.
   answerNext('cki/cancel', { success: true });
@@ -248,6 +248,6 @@ test('the boarding pass shows the gate, until the check-in is cancelled', async 
     flightDate: format(addDays(new Date(), 1), 'yyyyMMdd'),
     etCode: ticketNo.replace('-', ''),
   };
-  expect(sent.map(({ reqData }) => reqData)).toEqual([asked, asked, asked]);
+  expect(sent).toEqual([asked, asked, asked]);
   expect(ticket).toMatchObject({ ticketStatus: 'OPEN FOR USE', seatNo: undefined });
 });

@@ -2,11 +2,10 @@ import { choosePhotos, photoOf } from '@test/album';
 import { advanceMinutes } from '@test/backend';
 import { expectScreen, press, pressNth, pressUntil, returnToApp, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack, rewrite, watch } from '@test/watch';
+import { holdBack, rewrite, watch, watchTickets } from '@test/watch';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { AnclProductStatus } from '@/services/types/flight/orders';
-import type { RefundApplication } from '@/services/types/flight/refunds';
 
 const ORDER = { orderNo: 'KV7022', itemId: '702201' };
 /** An order of two passengers. */
@@ -48,12 +47,12 @@ it('offers only paid extras, and sends an English user’s involuntary reason in
   const refundServiceList = [{ subOrderId: 'TICKETED' }, { subOrderId: 'TICKETED 2' }];
   await expectScreen('ConfirmRefundInfo', { choices: { refundServiceList } });
   await screen.findByText(/You’ll get back/);
-  const sent = watch<{ reqData: RefundApplication }>('refund/submit');
+  const sent = watchTickets('refund/submit');
   await pressUntil('Request refund', () => screen.getByText('Request a refund?'));
   await pressNth('Request refund', -1);
   await screen.findByText('We’ve received your request');
   const refundAnclProducts = refundServiceList.map(extra => ({ ...extra, quantity: 1 }));
-  expect(sent).toMatchObject([{ reqData: { refundAnclProducts, passive: true } }]);
+  expect(sent).toMatchObject([{ refundAnclProducts, passive: true }]);
   const [refund] =
     world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === ORDER.orderNo)?.own.refunds ?? [];
   expect(refund).toMatchObject({ applyReason: '航班取消/延误', applyRemark: '航班取消/延误' });
@@ -73,7 +72,7 @@ async function fillIn(chooseOther?: () => Promise<unknown>) {
 
 it('refunds a ticket whose flight has no departure time yet', async () => {
   await renderApp({ loggedIn: true });
-  rewrite('order/queryItemDetail', (name, value) => (name === 'departTime' ? undefined : value));
+  rewrite('order/queryItemDetail', { departTime: undefined });
   await open('OrderFlightDetail', ORDER);
   await press('退票');
   // The price of the ticket.
@@ -118,7 +117,7 @@ it('is requested only for the amount that the user has seen', async () => {
   await fillIn();
   await screen.findByText(/^预计退还合计/);
   await pressUntil('提交确认申请', () => screen.getByText('确定退票？'));
-  rewrite('refund/query', (name, value) => (name === 'refundCash' ? 7 : value));
+  rewrite('refund/query', { refundCash: 7 });
   const clock = advanceMinutes(11);
   await returnToApp();
   await screen.findByText('¥7');
@@ -165,14 +164,14 @@ it('lowers the fee of the ticket that the coupon was chosen for', async () => {
   // Both tickets offer the same coupons.
   await pressNth(/退票/, -1, 'checkbox');
   await pressNth('确定', -1);
-  const sent = watch<{ reqData: RefundApplication }>('refund/submit');
+  const sent = watchTickets('refund/submit');
   await pressUntil('提交确认申请', () => screen.getByText('确定退票？'));
   expect(screen.queryByText(/^您有可用退票优惠券未使用/)).toBeNull();
   await press('确定');
   await press('我已了解');
   await expectScreen('OrderFlightDetail', PAIR);
   const [first, second] = order?.passengers.map(({ tickets }) => tickets[0]?.ticketId) ?? [];
-  expect(sent.map(({ reqData }) => reqData)).toEqual([
+  expect(sent).toEqual([
     {
       ...APPLICATION,
       passive: false,
@@ -218,12 +217,12 @@ it('refunds only the second passenger, who proves an illness with two pictures',
   await press(/我已阅读/);
   await press('下一步');
   await screen.findByText(/^预计退还合计/);
-  const sent = watch<{ reqData: RefundApplication }>('refund/submit');
+  const sent = watchTickets('refund/submit');
   await pressUntil('提交确认申请', () => screen.getByText('确定退票？'));
   await press('确定');
   await press('我已了解');
   await expectScreen('OrderFlightDetail', PAIR);
-  expect(sent.map(({ reqData }) => reqData)).toEqual([
+  expect(sent).toEqual([
     {
       ...APPLICATION,
       passive: true,
@@ -271,7 +270,7 @@ it.each(['RequestRefund', 'RequestReschedule'] as const)(
   'selects several passengers without ids in %s, and deselects one',
   async name => {
     await renderApp({ loggedIn: true });
-    rewrite('order/queryItemDetail', (field, value) => (field === 'passengerId' ? undefined : value));
+    rewrite('order/queryItemDetail', { passengerId: undefined });
     await open(name, { orderNo: 'KV7014', itemId: '701401' });
     await press('周屿');
     expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);

@@ -1,7 +1,7 @@
 import { setClock } from '@test/clock';
 import { expectScreen, press, returnToApp, type } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite, watch } from '@test/watch';
+import { rewrite, watch, watchTickets } from '@test/watch';
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import { format } from 'date-fns/format';
 import { NavigationService } from '@/platform/navigation';
@@ -45,13 +45,13 @@ test('a new destination and day keep the place of departure, and a recent route 
   await press(/^目的地/);
   await type('城市/拼音/简拼', 'kunming');
   await press(/昆明-/);
-  const asked = watch<{ reqData: object }>('flight/status$');
+  const asked = watchTickets('flight/status$');
   const [today = '', time = ''] = [0, DAY].map(later => format(Date.now() + later, 'yyyy-MM-dd'));
   await press(shortWeekdayText(today));
   await press(new RegExp(`^${fullDateText(time)}`));
   await press('查询航班');
   await expectScreen('FlightStatusList', { orgCode: 'PKX', dstCode: 'KMG', time });
-  await waitFor(() => expect(asked.at(-1)?.reqData).toEqual({ depApt: 'PKX', arrApt: 'KMG', flyDate: time }));
+  await waitFor(() => expect(asked.at(-1)).toEqual({ depApt: 'PKX', arrApt: 'KMG', flyDate: time }));
   await act(async () => NavigationService.pop());
   await press('北京-上海');
   await press('查询航班');
@@ -100,18 +100,18 @@ test.each([
 ])('the last flight found by its %s on another day opens with its day and status', async (...row) => {
   const [, search, query, days, status] = row;
   await renderApp();
-  const asked = watch<{ reqData: object }>('flight/status');
+  const asked = watchTickets('flight/status');
   const screen = await open('FlightStatusList', search);
   await screen.findAllByText(/^QZ\d+ \//);
   const flyDate = format(Date.now() + days * DAY, 'yyyy-MM-dd');
   fireEvent.press(screen.getAllByRole('radio')[2 + days] as never);
-  await waitFor(() => expect(asked.at(-1)?.reqData).toEqual({ ...query, flyDate }));
+  await waitFor(() => expect(asked.at(-1)).toEqual({ ...query, flyDate }));
   const flight = (await screen.findAllByText(/^QZ\d+ \//)).at(-1);
   const [, flightNo] = /^QZ(\d+)/.exec(String(flight?.props.children)) ?? [];
   fireEvent.press(flight as never);
   await expectScreen('FlightStatusDetail', { flyDate, flight: { flightNo } });
   await screen.findByRole('heading', { name: status });
-  await waitFor(() => expect(asked.at(-1)?.reqData).toEqual({ flightNo, flyDate }));
+  await waitFor(() => expect(asked.at(-1)).toEqual({ flightNo, flyDate }));
 });
 
 test('a delayed flight shows the expected time of departure, and its gate', async () => {

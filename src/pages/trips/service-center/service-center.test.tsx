@@ -26,7 +26,7 @@ test('a service for verified members opens after the identity check', async () =
   await expectScreen('CreateCertification', { from: 'PointsUpdatePassword' });
 });
 
-test('a verified member opens the service at once, and web pages logged in', async () => {
+test('for a verified member the service opens at once, and web pages open logged in', async () => {
   await renderApp({ loggedIn: true });
   await open('ServiceCenter');
   await press('积分密码');

@@ -1,6 +1,6 @@
 import { expectScreen, press, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { watch, watchTickets } from '@test/watch';
 import { act, screen } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
@@ -55,10 +55,10 @@ test('the return flight is searched on the day after the ticket’s, from its de
   await open('TicketInfo', checked('sY9Lp3'));
   await press('我已了解');
   await screen.findByText('航段 1');
-  const searched = watch('search/list');
+  const searched = watchTickets('search/list');
   await press('购买返程客票');
   await expectScreen('FlightList', { tripType: 'OW' });
-  const reqData = {
+  const search = {
     tripType: 'OW',
     org: dstAirport?.airportCode,
     dst: orgAirport?.airportCode,
@@ -67,7 +67,7 @@ test('the return flight is searched on the day after the ticket’s, from its de
     child: 0,
     infant: 0,
   };
-  expect(searched).toMatchObject([{ reqData }]);
+  expect(searched).toMatchObject([search]);
   await act(async () => NavigationService.pop());
   await expectScreen('TicketInfo');
 });

@@ -1,6 +1,6 @@
 import { expectScreen, press, pressUntil, returnToApp } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite, watch } from '@test/watch';
+import { rewrite, watchTickets } from '@test/watch';
 import { act, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -28,12 +28,12 @@ test('the page of a trip finds its ticket, and sells each extra for it', async (
   const trip = accounts[0]?.trips.upcoming.find(({ status }) => status === 'O');
   const { ticketNo: digits = '', travellerName, flightNo } = trip ?? {};
   const ticketNo = digits.replace(/^638/, '638-');
-  const asked = watch<{ reqData: object }>(/xbe\/trip\/list|seglist/);
-  const offers = watch('ancl/search');
+  const asked = watchTickets(/xbe\/trip\/list|seglist/);
+  const offers = watchTickets('ancl/search');
   await open('Trip');
   await press(ticketNo);
   await screen.findByText(`票号：${ticketNo}`);
-  expect(asked[0]?.reqData).toEqual({ ticketNo: digits, passengerName: travellerName, flightNo });
+  expect(asked[0]).toEqual({ ticketNo: digits, passengerName: travellerName, flightNo });
   for (const [service, shop, productType] of [
     ['行李购买', 'OrderCheckedBaggage', 'XL'],
     ['机上餐食', 'OrderMeal', 'CS'],
@@ -43,12 +43,12 @@ test('the page of a trip finds its ticket, and sells each extra for it', async (
     await pressUntil(service, () => expect(NavigationService.getCurrentNav()?.name).toBe(shop));
     const order = { goJourneys: [{ flightNo: `QZ${flightNo}` }], extra: { ticketNo } };
     await expectScreen(shop, { served: { order, offers: { 0: { productType } } } });
-    expect(offers.at(-1)).toMatchObject({ reqData: { tripTicket: { ticketNo }, productType } });
+    expect(offers.at(-1)).toMatchObject({ tripTicket: { ticketNo }, productType });
     await act(async () => NavigationService.pop());
   }
   await press('值机/选座');
   await expectScreen('SeatSelection', { ticket: { guestName: travellerName } });
-  expect(asked.at(-1)?.reqData).toEqual({ name: travellerName, idType: 'TN', idNo: ticketNo, flightNo });
+  expect(asked.at(-1)).toEqual({ name: travellerName, idType: 'TN', idNo: ticketNo, flightNo });
   await act(async () => NavigationService.pop());
   await press('电子行程单');
   await screen.findByDisplayValue(new RegExp(`^${digits}`));

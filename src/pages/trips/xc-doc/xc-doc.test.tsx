@@ -1,6 +1,6 @@
 import { expectScreen, press, pressNth, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
+import { holdBack, REFUSAL, refuseRequests, rewrite, watch, watchTickets } from '@test/watch';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -63,9 +63,9 @@ test('the second passenger’s receipt is made out to a company, once the back e
   await press('确定');
   accept();
 
-  const sent = watch('electronicItinerary/submit');
+  const sent = watchTickets('electronicItinerary/submit');
   await pressUntil('开具行程单', () => screen.getByText('开具成功'));
-  const reqData = {
+  const request = {
     ticketNo,
     totalPrice: salePrice?.price,
     passengerName: 'BALASUBRAMANIAN/VENKATESHWARAN',
@@ -74,7 +74,7 @@ test('the second passenger’s receipt is made out to a company, once the back e
     buyerInfo: { buyerType: 0, buyerName: '云南远山设计有限公司', buyerId: '91530100MA6QX4T82N' },
     distribute: { email: 'office@example.com' },
   };
-  expect(sent).toEqual([expect.objectContaining({ reqData })]);
+  expect(sent).toEqual([request]);
   expect(lin?.documents[0]).toMatchObject({ ticketNo, passengerIdno: 'T4418207', buyerType: 0 });
 });
 
@@ -102,7 +102,7 @@ test('the second receipt is sent to another address, voided, and reissued to an 
   await press('已开具');
   await pressFor(ticketNo, '再次发送');
   await type('请输入邮箱', 'lin@example.com');
-  const sent = watch<{ reqData: unknown }>('/electronicItinerary/');
+  const sent = watchTickets('/electronicItinerary/');
   await press('再次发送');
   await screen.findByText('发送成功');
   await press('确定');
@@ -133,7 +133,7 @@ test('the second receipt is sent to another address, voided, and reissued to an 
   await press('开具行程单');
   await screen.findByText('开具成功');
   const number = { ticketNo, invoiceNo };
-  expect(sent.map(({ reqData }) => reqData)).toEqual([
+  expect(sent).toEqual([
     { ...number, distribute: { email: 'lin@example.com' } },
     number,
     number,
@@ -167,7 +167,7 @@ test('an error about a ticket closes no page that was opened meanwhile', async (
 test('a ticket without a document opens the form, and its tax isn’t shown as its price', async () => {
   await renderApp({ loggedIn: true });
   rewrite('check.invoice.info.open', (name, value) => (name === 'resultData' ? { invoiceNo: null } : value));
-  rewrite('get.tickets.by.ticketno', (name, value) => (name === 'fare' ? undefined : value));
+  rewrite('get.tickets.by.ticketno', { fare: undefined });
   await open('XCDoc');
   await press('待开具');
   await pressNth('去开具', 0);
@@ -178,7 +178,7 @@ test('a ticket without a document opens the form, and its tax isn’t shown as i
 
 test('a document for an institution without a tax number has no empty label', async () => {
   await renderApp({ loggedIn: true });
-  rewrite('invoice', (name, value) => (name === 'buyerId' ? undefined : value));
+  rewrite('invoice', { buyerId: undefined });
   await open('XCDoc');
   await press('已开具');
   await screen.findAllByText('企业名称');
@@ -201,14 +201,14 @@ test('a company’s receipt is reissued to the passenger, and shows the new addr
 test('a receipt is sent again to the address exactly as typed', async () => {
   await renderApp({ loggedIn: true });
   await open('WriteEmail', { ticketNo: '638-1', invoiceNo: '1' });
-  const sent = watch<{ reqData: unknown }>('redistribute');
+  const sent = watchTickets('redistribute');
   await press('再次发送');
   await screen.findByText('邮箱不能为空');
   await press('确定');
   await type('请输入邮箱', ' ');
   await wait(500); // Right after a press, the next one would be ignored as a double tap.
   await press('再次发送');
-  await waitFor(() => expect(sent).toMatchObject([{ reqData: { distribute: { email: ' ' } } }]));
+  await waitFor(() => expect(sent).toMatchObject([{ distribute: { email: ' ' } }]));
   // There is no such document.
   await screen.findByText('行程单不存在');
   await press('确定');
@@ -225,11 +225,11 @@ test('an empty answer leads to the documents instead of a success message', asyn
   await type('请输入名称', '云南远山设计有限公司');
   await press('个人');
   await type('请输入邮箱', 'lin@example.com');
-  const sent = watch('electronicItinerary/submit', { change: () => new Response('') });
+  const sent = watchTickets('electronicItinerary/submit', { change: () => new Response('') });
   await press('开具行程单');
   await press('查看行程单');
   await expectScreen('XCDoc');
-  const reqData = {
+  const request = {
     ticketNo: '638-1',
     // Without the tax.
     totalPrice: 500,
@@ -238,7 +238,7 @@ test('an empty answer leads to the documents instead of a success message', asyn
     buyerInfo: { buyerType: 2 },
     distribute: { email: 'lin@example.com' },
   };
-  expect(sent).toEqual([expect.objectContaining({ reqData })]);
+  expect(sent).toEqual([request]);
 });
 
 test('a document that is reissued for a person has the passenger’s name', async () => {
