@@ -25,7 +25,7 @@ export default {
   'distribution.apply.pleaseInputIDNumber': 'Please enter your ID number',
   'distribution.apply.pleaseInputName': 'Please enter your name',
   'distribution.apply.pleaseInputRightIDNumber': 'Please enter a valid Chinese ID number',
-  'distribution.apply.pleaseInputRightName': 'Please enter a valid name',
+  'distribution.apply.pleaseInputRightName': 'Names take up to 10 letters or numbers, without spaces',
   'distribution.apply.pleaseSelectGender': 'Please choose a gender',
   'distribution.apply.whyApply': 'Join, and earn a reward when friends buy what you recommend',
   'distribution.common.askToAdd': 'Add this item to your shop?',

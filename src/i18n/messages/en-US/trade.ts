@@ -22,7 +22,7 @@ export default {
   'trade.address.pleaseEnterDetailedAddress': 'Please enter the street address',
   'trade.address.pleaseEnterTheRightContactInformation': 'Please enter a valid contact number',
   'trade.address.pleaseInputReceiverName': 'Please enter the recipient’s name',
-  'trade.address.pleaseInputTheRightReceiverName': 'Please enter a valid recipient’s name',
+  'trade.address.pleaseInputTheRightReceiverName': 'Names take 2 to 25 letters or numbers, without spaces',
   'trade.address.positioning': 'Locate',
   'trade.address.receiver': 'Recipient',
   'trade.address.region': 'Area',
