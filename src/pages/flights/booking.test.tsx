@@ -92,13 +92,8 @@ const plain = (shoppingKey: string, passengers: object[]) => ({
   passengers: passengers.map(passenger => ({ backPriceInfo: null, ...passenger })),
 });
 
-test('a round trip is booked with the fares, seats and extras of each passenger and flight', async () => {
-  const [go, back] = [`QZ5105.${dayIn(2)}`, `QZ5108.${dayIn(4)}`];
-  const { bookings } = await start(go, back);
-  const searches = watchTickets('search/list');
-  const fareQueries = watchTickets('detail.mulprice');
-  const extrasQueries = watchTickets('ancl/search');
-  const passengerQueries = watch('passenger/list');
+/** Chooses two seats on each flight of a round trip, and returns their numbers. */
+async function chooseRoundTrip() {
   await open('FlightSearch');
   await flyTo(/上海浦东/);
   await press('往返');
@@ -106,7 +101,27 @@ test('a round trip is booked with the fares, seats and extras of each passenger 
   await tapDay(2);
   await tapDay(4);
   await press('查询航班');
-  await press(/QZ5105/);
+  const seats: string[][] = [];
+  for (const flight of [/QZ5105/, /QZ5108/]) {
+    await press(flight);
+    await press('选购');
+    await pressNth('订票', 2);
+    seats.push(await chooseSeats());
+  }
+  await expectScreen('FillinOrder');
+  await screen.findByRole('checkbox', { name: '林晓航' });
+  await screen.findByText('附加服务');
+  return seats;
+}
+
+test('flights, fares, extras and passengers are requested for the chosen days and flights', async () => {
+  const [go, back] = [`QZ5105.${dayIn(2)}`, `QZ5108.${dayIn(4)}`];
+  await start(go, back);
+  const searches = watchTickets('search/list');
+  const fareQueries = watchTickets('detail.mulprice');
+  const extrasQueries = watchTickets('ancl/search');
+  const passengerQueries = watch('passenger/list');
+  await chooseRoundTrip();
   expect(searches).toEqual([
     {
       org: 'BJS',
@@ -128,15 +143,6 @@ test('a round trip is booked with the fares, seats and extras of each passenger 
     },
   ]);
 
-  await press('选购');
-  await pressNth('订票', 2);
-  const [goSeat, nextGoSeat] = await chooseSeats();
-  await press(/QZ5108/);
-  await press('选购');
-  await pressNth('订票', 2);
-  const [backSeat, nextBackSeat] = await chooseSeats();
-  await expectScreen('FillinOrder');
-  await screen.findByText('附加服务');
   const shoppingKey = `memberActive--BJS-PVG-${dayIn(2)}`;
   const query = {
     shoppingKey,
@@ -157,9 +163,14 @@ test('a round trip is booked with the fares, seats and extras of each passenger 
       ],
     },
   ]);
-
-  await press('林晓航');
   expect(passengerQueries).toEqual([{ handleDate: [dayIn(2), dayIn(4)] }]);
+});
+
+test('a round trip is booked with the fares, seats and extras of each passenger and flight', async () => {
+  const [go, back] = [`QZ5105.${dayIn(2)}`, `QZ5108.${dayIn(4)}`];
+  const { bookings } = await start(go, back);
+  const [[goSeat, nextGoSeat] = [], [backSeat, nextBackSeat] = []] = await chooseRoundTrip();
+  await press('林晓航');
   await press('周屿');
   await press(/^联系人/);
   await press('13708710268');
@@ -250,7 +261,7 @@ test('a round trip is booked with the fares, seats and extras of each passenger 
   const bag = { productName: '5公斤行李额', productCode: 'XL5', productType: 'XL', salePrice: 50 };
   expect(bookings).toEqual([
     {
-      shoppingKey,
+      shoppingKey: `memberActive--BJS-PVG-${dayIn(2)}`,
       totalPrice,
       refusemeal: false,
       insuranceCode: 'KB1',
