@@ -128,6 +128,14 @@ it('shows the code of the chosen lounge, and refunds only this one', async () =>
   expect(extras.filter(({ status }) => status === 'REFUND')).toMatchObject([{ subOrderId: '2' }]);
 });
 
+it('names the flight of each insurance, which is the same for both flights', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const [back] = orderOf(world, 7003)?.backJourneys ?? [];
+  await open('OrderFlightDetail', order(7003));
+  await press('保险');
+  await screen.findByText(`${back?.flightNo} ${back?.departTime.slice(0, 10)}`);
+});
+
 it('refunds a meal on the return flight after the outbound one, and leads to the orders when the answer is empty', async () => {
   const world = await renderApp({ loggedIn: true });
   const { goJourneys, passengers } = orderOf(world, 7003) ?? {};

@@ -134,7 +134,7 @@ interface LineProps {
 
 function Line({ line, onRefund, onShowVoucher }: LineProps) {
   const { formatMessage } = useIntl();
-  const { name, productType, productName, status, statusDesc, salePrice } = line;
+  const { name, flight, productType, productName, status, statusDesc, salePrice } = line;
   const isMail = productType === 'XCDJS';
   return (
     <View style={styles.line}>
@@ -154,6 +154,7 @@ function Line({ line, onRefund, onShowVoucher }: LineProps) {
           <FormatFee fee={priceOf(line)} size={14} />
         )}
       </View>
+      {flight ? <Text style={styles.note}>{flight}</Text> : null}
       <LineNote line={line} />
       <View style={styles.foot}>
         {status && !isMail && salePrice ? <StateText isSmall state={EXTRA_STATES[status]} /> : null}

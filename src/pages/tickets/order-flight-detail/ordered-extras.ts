@@ -4,6 +4,7 @@ import { passengerNameOf } from '@/components/flight/passenger-name';
 import { REFUND_HOURS } from '@/components/ticket-order/extras-order';
 import { chinaDay, momentOf, now } from '@/platform/china-time';
 import type { FlightOrder, OrderAnclProduct } from '@/services/types/flight/orders';
+import { dayText } from '@/utils/date-texts';
 import { getPrecision } from '@/utils/numbers';
 import { journeysOf } from '../journeys';
 
@@ -11,18 +12,23 @@ import { journeysOf } from '../journeys';
 export interface OrderedExtra extends OrderAnclProduct {
   name?: string;
   departTime?: string;
+  /** Undefined if the order has only one flight. */
+  flight?: string;
 }
 
 export function getOrderedExtras(order: FlightOrder): OrderedExtra[] {
   const { passengers = [], orderAnclProducts = [] } = order;
+  const journeys = journeysOf(order);
   const ofTickets = passengers.flatMap(({ passengerInfo, tickets = [] }) =>
-    tickets.flatMap(({ flightNo, orderAnclProducts: extras = [] }) =>
-      extras.map(extra => ({
+    tickets.flatMap(({ flightNo, orderAnclProducts: extras = [] }) => {
+      const departTime = journeys.find(journey => journey.flightNo === flightNo)?.departTime;
+      return extras.map(extra => ({
         name: passengerNameOf(passengerInfo),
-        departTime: journeysOf(order).find(journey => journey.flightNo === flightNo)?.departTime,
+        departTime,
+        flight: journeys.length > 1 ? `${flightNo} ${dayText(departTime)}` : undefined,
         ...extra,
-      })),
-    ),
+      }));
+    }),
   );
   return [...ofTickets, ...orderAnclProducts];
 }
