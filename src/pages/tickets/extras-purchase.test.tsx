@@ -285,6 +285,18 @@ it('sells meals only to passengers who keep their tickets, and no baggage if the
   expect(screen.queryByText('周屿')).toBeNull();
 });
 
+it('sells no meal to a passenger on a flight that was changed for this one alone', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7020');
+  Object.assign(order?.passengers[1]?.tickets[0] ?? {}, { status: 'CHANGED', ticketStatus: 'EXCHANGED' });
+  await open('OrderFlightDetail', part(7020));
+  await press('餐食购买');
+  await screen.findByText('林晓航');
+  expect(screen.queryByText('周屿')).toBeNull();
+  await press(/^返程/);
+  await screen.findByText('周屿');
+});
+
 it('sells baggage delivery only with a valid mobile number, and refunds it after the payment', async () => {
   const world = await renderApp({ loggedIn: true });
   const extrasOf = () =>

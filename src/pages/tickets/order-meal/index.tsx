@@ -7,9 +7,10 @@ import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { PurchasePage } from '../purchase-page';
 import { servedName, useExtrasPurchase } from '../use-extras-purchase';
 
-/** Passengers who have refunded all their tickets need no meal. */
-const isTicketed = ({ tickets = [] }: ServicedPassenger) =>
-  !tickets.length || tickets.some(({ status }) => status === 'TICKETED');
+/** Passengers who have refunded or changed their tickets need no meal. Without a flight, one valid ticket is enough. */
+const isTicketed = ({ tickets = [] }: ServicedPassenger, flight?: string) =>
+  !tickets.length ||
+  tickets.some(({ status, flightNo }) => status === 'TICKETED' && (!flight || flightNo === flight));
 
 export { params } from '../use-extras-purchase';
 
@@ -17,7 +18,7 @@ export { params } from '../use-extras-purchase';
 export default function OrderMeal() {
   const { formatMessage } = useIntl();
   const purchase = useExtrasPurchase(ANCL_TYPE.CS, { isServed: isTicketed });
-  const { passengers, offeredOn, choosers, change } = purchase;
+  const { isTicket, passengers, offeredOn, choosers, change } = purchase;
   return (
     <PurchasePage
       title={formatMessage({ id: 'flights.price.meals', defaultMessage: '餐食' })}
@@ -35,17 +36,19 @@ export default function OrderMeal() {
               <FormattedMessage id="flights.meals.empty" defaultMessage="当前航段暂不提供餐食购买" />
             </NoOffer>
           );
-        return passengers.map((passenger, index) => (
-          <MealCard
-            key={passenger.passengerInfo?.passengerId ?? index}
-            name={servedName(passenger)}
-            isInfant={passenger.passengerInfo?.type === 'INF'}
-            isIssued
-            meals={meals}
-            chosen={ofFlight(passenger.anclProducts, ANCL_TYPE.CS, flightNo)}
-            onChange={(meal, count) => change(passenger, meal, { flightNo, count })}
-          />
-        ));
+        return passengers
+          .filter(passenger => isTicket || isTicketed(passenger, flightNo))
+          .map((passenger, index) => (
+            <MealCard
+              key={passenger.passengerInfo?.passengerId ?? index}
+              name={servedName(passenger)}
+              isInfant={passenger.passengerInfo?.type === 'INF'}
+              isIssued
+              meals={meals}
+              chosen={ofFlight(passenger.anclProducts, ANCL_TYPE.CS, flightNo)}
+              onChange={(meal, count) => change(passenger, meal, { flightNo, count })}
+            />
+          ));
       }}
     </PurchasePage>
   );
