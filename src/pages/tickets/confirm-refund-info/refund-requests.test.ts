@@ -1,6 +1,6 @@
 import type { RefundChoices } from '../refund-choices';
 import { REFUND_REASONS } from '../refund-reasons';
-import { toApplication } from './refund-requests';
+import { toApplication, toOffers } from './refund-requests';
 
 test('a request contains the chosen extras, the coupon that lowers the fee, and the proofs of an illness', () => {
   const illness = REFUND_REASONS.find(({ type }) => type === 'illness');
@@ -21,4 +21,12 @@ test('a request contains the chosen extras, the coupon that lowers the fee, and 
   });
   // No amount was shown, so none is sent.
   expect(toApplication(choices, {}, coupon).refundTotalMoney).toBeUndefined();
+});
+
+test('of the same coupon for several tickets, the offer that saves most comes first', () => {
+  const refundCouponInfos = [75, 200, 150].map((couponCash, ticketId) => ({
+    ticketId,
+    flightCouponInfos: [{ id: 61007, couponCash }],
+  }));
+  expect(toOffers({ refundCouponInfos }).map(({ ticketId }) => ticketId)).toEqual([1, 2, 0]);
 });

@@ -75,7 +75,13 @@ export function toApplication(
   };
 }
 
+/** Lists the coupons that save most first, since the same one may save more on another ticket. */
 export const toOffers = ({ refundCouponInfos = [] }: RefundAmountReply): OfferedCoupon[] =>
-  refundCouponInfos.flatMap(({ ticketId, flightCouponInfos = [] }) =>
-    flightCouponInfos.map(coupon => ({ ...coupon, ticketId, uid: `${ticketId}-${coupon.id}` })),
-  );
+  refundCouponInfos
+    .flatMap(({ ticketId, flightCouponInfos = [] }) =>
+      flightCouponInfos.map(coupon => ({ ...coupon, ticketId, uid: `${ticketId}-${coupon.id}` })),
+    )
+    .sort(
+      (one, other) =>
+        (other.couponCash ?? 0) - (one.couponCash ?? 0) || (other.couponPoint ?? 0) - (one.couponPoint ?? 0),
+    );
