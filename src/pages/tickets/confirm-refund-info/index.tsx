@@ -83,7 +83,12 @@ function Confirmation({ choices }: { choices: RefundChoices }) {
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
-        <RefundInfoSection passengers={refundList} goJourneys={goJourneys} backJourneys={backJourneys} />
+        <RefundInfoSection
+          namesDocuments
+          passengers={refundList}
+          goJourneys={goJourneys}
+          backJourneys={backJourneys}
+        />
         {refundServiceList.length ? (
           <Section title={formatMessage({ id: 'tickets.request.services', defaultMessage: '退订服务' })}>
             {refundServiceList.map(({ subOrderId, productName }) => (

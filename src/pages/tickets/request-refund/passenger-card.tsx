@@ -4,7 +4,7 @@ import { passengerNameOf } from '@/components/flight/passenger-name';
 import { RowBox } from '@/components/form/row-box';
 import { Section } from '@/components/page/section';
 import { FlightOrderTag } from '@/components/ticket-order/flight-order-tag';
-import { useIntl } from '@/i18n/intl';
+import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders';
 import { passenger as passengerTypes } from '@/utils/constants/travellers';
@@ -41,6 +41,12 @@ export const PassengerCard = memo(function PassengerCard({
           <RowBox checked={isChosen} onChange={toggle} accessibilityLabel={name} />
         </View>
       </PressArea>
+      <FormattedMessage
+        id="tickets.change.document"
+        defaultMessage="证件号：{number}"
+        values={{ number: passengerInfo.documentInfo?.docId }}
+        style={styles.document}
+      />
       <TicketInfo
         goJourneys={order.goJourneys ?? []}
         backJourneys={order.backJourneys ?? []}
@@ -55,4 +61,5 @@ const styles = createStyle({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
   name: { text: 'title', flexShrink: 1, minWidth: 0 },
   box: { marginLeft: 'auto' },
+  document: { text: 'hint' },
 });

@@ -239,6 +239,20 @@ it('refunds only the second passenger, who proves an illness with two pictures',
   expect(screen.queryByRole('checkbox', { name: '周屿' })).toBeNull();
 });
 
+it('tells two passengers with the same name apart by their documents', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7017');
+  const [first, second] = order?.passengers.map(({ passengerInfo }) => passengerInfo) ?? [];
+  Object.assign(second ?? {}, { surname: first?.surname, givenName: first?.givenName });
+  await open('RequestRefund', PAIR);
+  for (const traveller of [first, second]) {
+    await screen.findByText(`证件号：${traveller?.documentInfo?.docId}`);
+  }
+  await pressNth('林晓航', 1, 'checkbox');
+  for (const name of ['请选择退票原因', '自愿退票', '确定', /我已阅读/, '下一步']) await press(name);
+  await screen.findByText(`乘机人：林晓航 ${second?.documentInfo?.docId}`);
+});
+
 it('refunds an adult only with the infant, and only after the rules were read', async () => {
   const { accounts } = await renderApp({ loggedIn: true });
   const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7014');
