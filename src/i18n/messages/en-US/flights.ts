@@ -68,7 +68,8 @@ export default {
   'flights.book.unseatedGo':
     'Someone has no seat on the outbound flight. Please assign a seat or remove a passenger.',
   'flights.book.unsold': 'No longer sold, and removed from your order: {extras}.',
-  'flights.book.wrongDeliveryMobile': 'Please enter a valid mobile number for the baggage delivery',
+  'flights.book.wrongDeliveryMobile':
+    'Please enter an 11-digit Chinese mobile number for the baggage delivery',
   'flights.cabin.business': 'Business',
   'flights.cabin.economy': 'Economy',
   'flights.cabin.premiumEconomy': 'Premium economy',
@@ -251,7 +252,7 @@ export default {
   'flights.document.exactLength': 'The number must have {min} characters',
   'flights.document.expired': 'This document has expired',
   'flights.document.fixed': 'Can’t be changed',
-  'flights.document.identityWrong': 'This ID number isn’t valid',
+  'flights.document.identityWrong': 'Please enter a valid Chinese ID number',
   'flights.document.length15or18': 'The number must have 15 or 18 characters',
   'flights.document.lengthBetween': 'The number must have {min} to {max} characters',
   'flights.document.maxLength': 'The number can have at most {max} characters',

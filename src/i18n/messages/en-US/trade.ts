@@ -20,7 +20,7 @@ export default {
   'trade.address.pleaseChooseCompleteArea': 'Please choose your area down to the last level',
   'trade.address.pleaseEnterContactInformation': 'Please enter a contact number',
   'trade.address.pleaseEnterDetailedAddress': 'Please enter the street address',
-  'trade.address.pleaseEnterTheRightContactInformation': 'Please enter a valid contact number',
+  'trade.address.pleaseEnterTheRightContactInformation': 'Please enter an 11-digit Chinese mobile number',
   'trade.address.pleaseInputReceiverName': 'Please enter the recipient’s name',
   'trade.address.pleaseInputTheRightReceiverName': 'Names take 2 to 25 letters or numbers, without spaces',
   'trade.address.positioning': 'Locate',
