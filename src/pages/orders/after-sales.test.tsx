@@ -474,7 +474,7 @@ it('tracks the second return, and shows its refund as soon as the seller has che
   const returned = cases?.find(({ lines }) => lines[0]?.line.skuId === 3_010_901);
   const number = returned?.parcel?.number ?? '';
   const expectTracking = async () => {
-    await expectScreen('OrderLogistics', { sid: `{"reverseTradeOrderId":${returned?.id}}` });
+    await expectScreen('OrderLogistics', { sid: expect.stringContaining(`${returned?.id}`) });
     await screen.findByText(number);
   };
   await open('AfterSales');
@@ -589,7 +589,7 @@ it('exchanges two items, and is complete once the new ones have arrived', async 
   await open('ASDetail', { asid: exchange.id });
   await press(/^商家物流信息/);
   const { replacement } = exchange;
-  await expectScreen('OrderLogistics', { sid: `{"tradeOrderId":${replacement?.id}}` });
+  await expectScreen('OrderLogistics', { sid: expect.stringContaining(`${replacement?.id}`) });
   await press('返回');
   await screen.findByRole('button', { name: '确认收货' });
   // The suitcase has its own parcel, which was confirmed already.

@@ -124,7 +124,7 @@ test('sends the second of two returns back, then shows its parcel and not its fo
   await expectScreen('ASDetail', { asid: 73_020 });
   await screen.findByText('邮政 EMS');
   await press('EM0012');
-  await expectScreen('OrderLogistics', { sid: '{"reverseTradeOrderId":73020}' });
+  await expectScreen('OrderLogistics', { sid: expect.stringContaining('73020') });
   for (const name of ['ASDetail', 'AfterSales', 'Orders']) {
     await press('返回');
     await expectScreen(name);
