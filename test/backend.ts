@@ -52,7 +52,7 @@ export async function ask(path: string, body: object = {}) {
 export async function askTickets(path: string, reqData: object) {
   const answer = await fetch(`${HOST}/api/tkt${path}`, { method: 'POST', body: JSON.stringify({ reqData }) });
   const { resultCode, resultData } = await answer.json();
-  return resultCode === 200 ? resultData : resultCode;
+  return Number(resultCode) === 200 ? resultData : resultCode;
 }
 
 /** Reports a payment to the back end like a payment app does: as paid ("1") or failed ("2"). */
