@@ -1,11 +1,14 @@
 import { receive } from '@backend/seed/mall/coupons';
 import { SHOWCASE } from '@backend/seed/mall/showcase';
-import { expectScreen, press, pressNth, pressUntil } from '@test/person';
+import { advanceMinutes } from '@test/backend';
+import { expectScreen, press, pressNth, pressUntil, returnToApp } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const openItem = (shopItemId: number) => open('ItemDetail', { shopItemId, shopId: 1 });
+
+afterEach(() => jest.restoreAllMocks());
 
 const FAILED = /重试/;
 test.each<[item: keyof typeof SHOWCASE, says: RegExp[], saysNot: RegExp]>([
@@ -115,6 +118,16 @@ test('the price drops when a promotion starts while its page is open', async () 
   await screen.findByText('距秒杀开始');
   await screen.findByText('距秒杀结束');
   expect(screen.queryByText('当前售价')).toBeNull();
+});
+
+test('shows the new price in points when the user returns after a while', async () => {
+  const { items } = await renderApp();
+  await openItem(SHOWCASE.points);
+  await screen.findByText('3,900积分');
+  Object.assign(items.find(({ id }) => id === SHOWCASE.points) ?? {}, { pointPrc: 4900 });
+  advanceMinutes(15);
+  await returnToApp();
+  await screen.findByText('4,900积分');
 });
 
 test('before a promotion, paying members see their own price on the page and on its button', async () => {

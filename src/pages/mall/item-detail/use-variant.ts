@@ -29,7 +29,12 @@ async function getVariant(item: ItemStaticData, { sku, region, showsErrors }: Va
 export function useVariant(item: ItemStaticData, firstRegion?: ReceiveAddress) {
   const { answer, loading, error, ask } = useLatestAnswer((query: VariantQuery) => getVariant(item, query));
   const [asked, setAsked] = useState<VariantQuery>({ sku: item.firstSku });
-  const markedSku = answer && !loading ? answer.dynamicData.sku : asked.sku;
+  /** The item may be newer than the answer: both are refetched when the user returns. */
+  const dynamicData = answer && {
+    ...answer.dynamicData,
+    sku: item.shopSkuList.find(({ id }) => id === answer.dynamicData.sku.id) ?? answer.dynamicData.sku,
+  };
+  const markedSku = dynamicData && !loading ? dynamicData.sku : asked.sku;
 
   const refetching = useRefetch({ refetch: () => load(), isOnShow: true });
   const load = usePersistFn((change?: Partial<VariantQuery>) => {
@@ -52,5 +57,5 @@ export function useVariant(item: ItemStaticData, firstRegion?: ReceiveAddress) {
     if (error) undo();
   }, [error]);
 
-  return { ...answer, markedSku, loading: loading || !answer, error, load };
+  return { ...answer, dynamicData, markedSku, loading: loading || !answer, error, load };
 }
