@@ -143,7 +143,7 @@ export default {
   'user.member.rights.introduction': 'Benefits',
   'user.member.selected.rights': 'Selected benefits',
   'user.setting.cacheClean': 'Clear cache',
-  'user.updateName.consistLimited': 'Use 1 to 25 Chinese or English letters',
+  'user.updateName.consistLimited': 'Use 1 to 25 letters or numbers, without spaces',
   'user.updateName.modifyNickname': 'Change nickname',
   'user.updateName.nickname': 'Nickname',
   'user.updateName.nicknameShouldBeFilled': 'Please enter a nickname',
