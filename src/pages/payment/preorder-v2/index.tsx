@@ -23,7 +23,7 @@ export const params = {
 export default function PreOrderV2() {
   const { formatMessage } = useIntl();
   const { purchase, tradeContractId, isWish, coupons, saleType } = useRouteParams(params);
-  useCertificationGate();
+  useCertificationGate(purchase);
   return (
     <PageContainer title={formatMessage({ id: 'trade.preorder.pageTitle', defaultMessage: '确认订单' })}>
       {purchase || tradeContractId ? (

@@ -424,10 +424,14 @@ it('orders nothing before the price includes a code that is still being typed', 
   expect(ordersOf(world)).toEqual([]);
 });
 
-it('asks users who aren’t verified for the identity check first', async () => {
+it('asks users who aren’t verified for the identity check first, also for another purchase', async () => {
   await confirm(BOX, ({ accounts }) => {
     if (accounts[0]) accounts[0].member.verifyStatus = undefined;
   });
+  await screen.findByText('去认证');
+  // A notification leads to the orders, and from there to the next purchase.
+  await open('Orders', {});
+  await open('PreOrderV2', { purchase: buy(PLUS) });
   await press('去认证');
   await expectScreen('CreateCertification');
 });

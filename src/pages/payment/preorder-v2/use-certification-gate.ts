@@ -6,9 +6,10 @@ import { translate } from '@/i18n/intl';
 import { useLeave } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { showConfirmDialog } from '@/utils/dialogs';
+import type { Purchase } from '@/utils/purchase';
 
 /** Only verified members can buy here. Others are sent to the identity check, and return afterwards. */
-export function useCertificationGate() {
+export function useCertificationGate(purchase?: Purchase) {
   useLoginOnly();
   const { id, verifyStatus } = useCommonRecord('memberInfo').answer ?? {};
   const leave = useLeave();
@@ -27,7 +28,8 @@ export function useCertificationGate() {
       },
     ),
   );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asks again if the open screen gets another purchase
   useEffect(() => {
-    if (isUncertified) ask();
-  }, [isUncertified]);
+    if (isUncertified) return ask();
+  }, [isUncertified, purchase]);
 }
