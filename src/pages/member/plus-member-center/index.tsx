@@ -2,7 +2,6 @@ import { useCommonData } from '@/app/shell/common-data/common-data';
 import { LightStatusBar } from '@/app/shell/light-status-bar';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
-import { StartOver } from '@/app/shell/start-over';
 import { useLoginOnly } from '@/app/shell/use-login-only';
 import { Avatar } from '@/components/image/avatar';
 import { Wrapper } from '@/components/layout/wrapper';
@@ -59,15 +58,7 @@ export default function PlusMemberCenter() {
     >
       <LightStatusBar />
       <Wrapper start="#342400" end="#4C3604" style={styles.band} />
-      <RecordView
-        record={record}
-        empty={
-          <StartOver
-            to="PlusMemberBuy"
-            action={{ id: 'member.plus.buy', defaultMessage: '购买PLUS会员卡' }}
-          />
-        }
-      >
+      <RecordView record={record} empty={membership({})}>
         {membership}
       </RecordView>
     </PageContainer>

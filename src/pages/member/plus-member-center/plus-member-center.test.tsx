@@ -46,10 +46,3 @@ test('buying one of two PLUS cards again extends only this one, and its benefits
   await act(async () => NavigationService.goBack());
   await expectScreen('PlusMemberCenter');
 });
-
-test('a link to a membership that has ended leads to a new one', async () => {
-  await renderApp({ loggedIn: true });
-  await open('PlusMemberCenter');
-  await press('购买PLUS会员卡');
-  await expectScreen('PlusMemberBuy');
-});
