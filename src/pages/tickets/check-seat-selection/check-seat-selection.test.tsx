@@ -234,6 +234,10 @@ test('the boarding pass shows the gate, until the check-in is cancelled', async 
   rewrite('cki/ebp', (name, value) => (name === 'boardingGateNumber' ? 'C7' : value));
   await returnToApp();
   await screen.findByText('C7');
+  const empty = watch('cki/ebp', { change: () => Response.json({ resultCode: 200, resultData: {} }) });
+  await returnToApp();
+  await waitFor(() => expect(empty).toHaveLength(1));
+  screen.getByText('C7');
   await press('关闭');
   // Until the cancellation accepts another press.
   await wait(500);
@@ -248,6 +252,6 @@ test('the boarding pass shows the gate, until the check-in is cancelled', async 
     flightDate: format(addDays(new Date(), 1), 'yyyyMMdd'),
     etCode: ticketNo.replace('-', ''),
   };
-  expect(sent).toEqual([asked, asked, asked]);
+  expect(sent).toEqual([asked, asked, asked, asked]);
   expect(ticket).toMatchObject({ ticketStatus: 'OPEN FOR USE', seatNo: undefined });
 });

@@ -116,11 +116,11 @@ export function CheckInButtons({ ticket, map, picked, top }: CheckInButtonsProps
     setPass((await fetchFlightEbp(checkedIn)) ?? {});
     setIsPassOpen(true);
   });
-  // The gate may have changed meanwhile. Without an answer the pass stays, because it may be needed offline.
+  // The gate may have changed meanwhile. Without a new code the pass stays, because the user needs it at the gate.
   useAppReturn(() => {
     if (!isPassOpen) return;
     quietly(() => fetchFlightEbp(checkedIn))
-      .then(current => current && setPass(current))
+      .then(current => current?.qrStr && setPass(current))
       .catch(ignoreRequestError);
   });
 
