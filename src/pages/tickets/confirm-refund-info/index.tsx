@@ -19,6 +19,7 @@ import { useRecord } from '@/utils/hooks/use-record';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { inOrders, sendOnce } from '@/utils/send-once';
 import { createStyle } from '@/utils/theme';
+import { hasNamesakes } from '../has-namesakes';
 import { journeysOf } from '../journeys';
 import { haveTicketsChanged } from '../load-order';
 import type { RefundChoices } from '../refund-choices';
@@ -84,7 +85,7 @@ function Confirmation({ choices }: { choices: RefundChoices }) {
     <>
       <ScrollView contentContainerStyle={styles.content}>
         <RefundInfoSection
-          namesDocuments
+          namesDocuments={hasNamesakes(orderDetail)}
           passengers={refundList}
           goJourneys={goJourneys}
           backJourneys={backJourneys}

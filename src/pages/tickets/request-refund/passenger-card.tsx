@@ -9,6 +9,7 @@ import { PressArea } from '@/kit/press-area';
 import type { FlightOrder, OrderPassenger } from '@/services/types/flight/orders';
 import { passenger as passengerTypes } from '@/utils/constants/travellers';
 import { createStyle } from '@/utils/theme';
+import { hasNamesakes } from '../has-namesakes';
 import { TicketInfo } from '../ticket-info';
 
 interface PassengerCardProps {
@@ -41,12 +42,14 @@ export const PassengerCard = memo(function PassengerCard({
           <RowBox checked={isChosen} onChange={toggle} accessibilityLabel={name} />
         </View>
       </PressArea>
-      <FormattedMessage
-        id="tickets.change.document"
-        defaultMessage="证件号：{number}"
-        values={{ number: passengerInfo.documentInfo?.docId }}
-        style={styles.document}
-      />
+      {hasNamesakes(order) ? (
+        <FormattedMessage
+          id="tickets.change.document"
+          defaultMessage="证件号：{number}"
+          values={{ number: passengerInfo.documentInfo?.docId }}
+          style={styles.document}
+        />
+      ) : null}
       <TicketInfo
         goJourneys={order.goJourneys ?? []}
         backJourneys={order.backJourneys ?? []}
