@@ -138,7 +138,7 @@ test('a first application contains everything that the platform asks for', async
   await screen.findByRole('button', { name: '图片 1' });
   await press(/同意.*商家入驻协议/);
   await press(/同意.*商品发布规则/);
-  const sent = watch('/merchant/apply');
+  const sent = watch<{ merchant: { address: string } }>('/merchant/apply');
   await pressUntil('提交', () => screen.getByText('确认提交申请？'));
   await press('确认');
   await expectScreen('MerchantAudit');
@@ -152,12 +152,7 @@ test('a first application contains everything that the platform asks for', async
         name: '昆明云栖茶业有限公司',
         taxpayersType: 'SMALL_SCALE',
         managerCategoryList: [203, 201],
-        address: JSON.stringify([
-          { id: 340000, code: '340000', level: 1, name: '安徽省' },
-          { id: 340100, code: '340100', level: 2, name: '合肥市' },
-          { id: 340111, code: '340111', level: 3, name: '包河区' },
-          { id: 34011100100, code: '340111001', level: 4, name: '和平街道' },
-        ]),
+        address: expect.any(String),
         detailAddress: '翠湖南路18号3层',
         controlModel: 'MANUAL',
         businessType: 'NOT_SELF_SUPPORT',
@@ -180,6 +175,12 @@ test('a first application contains everything that the platform asks for', async
         createType: 'APPLY',
       },
     },
+  ]);
+  expect(JSON.parse(sent[0]?.merchant.address ?? '')).toEqual([
+    { id: 340000, code: '340000', level: 1, name: '安徽省' },
+    { id: 340100, code: '340100', level: 2, name: '合肥市' },
+    { id: 340111, code: '340111', level: 3, name: '包河区' },
+    { id: 34011100100, code: '340111001', level: 4, name: '和平街道' },
   ]);
 
   // The review ends while the user is on another screen.
