@@ -146,16 +146,18 @@ test('reloads failed blocks on a return, and everything on a pull to refresh', a
   await waitFor(() => expect(pagesAsked).not.toEqual([]));
 });
 
-test('shows new prices when the user returns after a while', async () => {
-  const { page, open } = await openPage([{ id: 'tea', path: 'design/product', config: { showPrice: true } }]);
-  const offer = (salePrc: number) => ({ tea: { _DATA_: [{ id: 1, salePrc }] } });
-  page.serviceData = offer(298);
+test('shows new prices when the user returns after a while, and keeps blocks that fail to reload', async () => {
+  const product = (id: string) => ({ id, path: 'design/product', config: { showPrice: true } });
+  const { page, open } = await openPage([product('tea'), product('cup')]);
+  const offer = (salePrc: number) => ({ _DATA_: [{ id: 1, salePrc }] });
+  page.serviceData = { tea: offer(298), cup: offer(83) };
   await open();
   await screen.findByText(/298/);
-  page.serviceData = offer(268);
+  page.serviceData = { tea: offer(268), cup: { __ERROR__: { message: 'timeout' } } };
   advanceMinutes(15);
   await returnToApp();
   await screen.findByText(/268/);
+  screen.getByText(/83/);
 });
 
 test('the article list keeps its articles after a failure and offers a retry below', async () => {
