@@ -8,8 +8,11 @@ const POLICY = "script-src 'none'; object-src 'none'; frame-src 'none'; form-act
 const withoutViewHeights = (html: string) =>
   html.replace(/([:\s(,][\d.]+)(?:[dls]?vh|vmin|vmax)\b/gi, '$1vw');
 
-/** Replaces single "&nbsp;" between words, which many editors write for each blank. Lines would break within the words. */
-const withBlanks = (html: string) => html.replace(/\b&nbsp;\b/g, ' ');
+/**
+ * Replaces single "&nbsp;" between words, which many editors write for each blank. Lines would break within the words.
+ * After a number it stays, as in "23&nbsp;kg".
+ */
+const withBlanks = (html: string) => html.replace(/(?<=[a-z])&nbsp;\b/gi, ' ');
 
 const page = (body: string, rules: string) => `<!doctype html>
 <html>
