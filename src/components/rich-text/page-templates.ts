@@ -30,8 +30,8 @@ pre { white-space: pre-wrap; }
 body td, body th { white-space: normal; }
 [style*="nowrap"] { white-space: normal !important; }
 video { height: auto; }
-/* The policy blocks these. They would leave a gap or show an error. */
-iframe, object, embed { display: none; }
+/* The policy blocks these. They would leave a gap or show an error. Other objects show their alternative content. */
+iframe, embed, object:empty { display: none; }
 body > :first-child { margin-top: 0; }
 body > :last-child { margin-bottom: 0; }
 a { color: #0f2063; }
