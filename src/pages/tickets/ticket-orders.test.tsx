@@ -234,7 +234,7 @@ it('pays or cancels the chosen purchase of extras of the list', async () => {
   await waitFor(() => expect(screen.getAllByRole('button', { name: '立即支付' })).toHaveLength(1));
   const statusOf = (number: number, anclOrderId: string) =>
     orderOf(world, number)?.orderPayInfos.find(payment => payment.anclOrderId === anclOrderId)?.payStatus;
-  expect([statusOf(7014, later.anclOrderId), statusOf(7003, '720302')]).toEqual(['0', '3']);
+  expect([statusOf(7014, `${later.anclOrderId}`), statusOf(7003, '720302')]).toEqual(['0', '3']);
 });
 
 it.each([
