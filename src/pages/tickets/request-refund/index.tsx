@@ -103,16 +103,6 @@ function Application({ order }: { order: FlightOrder }) {
             current={0}
           />
         </Section>
-        {refundable.length ? null : (
-          <Text style={styles.none}>
-            {isCheckedIn
-              ? formatMessage({
-                  id: 'tickets.request.checkedIn',
-                  defaultMessage: '已值机的客票请先取消值机，再办理退票',
-                })
-              : formatMessage({ id: 'tickets.request.none', defaultMessage: '该订单暂无可退客票' })}
-          </Text>
-        )}
         {refundable.map((passenger, index) => (
           <PassengerCard
             key={passenger.passengerInfo.passengerId ?? index}
@@ -122,6 +112,16 @@ function Application({ order }: { order: FlightOrder }) {
             onToggle={togglePerson}
           />
         ))}
+        {isCheckedIn || !refundable.length ? (
+          <Text style={styles.none}>
+            {isCheckedIn
+              ? formatMessage({
+                  id: 'tickets.request.checkedIn',
+                  defaultMessage: '已值机的客票请先取消值机，再办理退票',
+                })
+              : formatMessage({ id: 'tickets.request.none', defaultMessage: '该订单暂无可退客票' })}
+          </Text>
+        ) : null}
         {returnable.length ? (
           <Section title={formatMessage({ id: 'tickets.request.services', defaultMessage: '退订服务' })}>
             {returnable.map(product => (

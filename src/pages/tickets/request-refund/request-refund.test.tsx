@@ -274,9 +274,14 @@ it('refunds an adult only with the infant, and only after the rules were read', 
   await expectScreen('ConfirmRefundInfo', { choices: { refundList } });
 });
 
-it('tells checked-in passengers what to do before a refund', async () => {
-  await renderApp({ loggedIn: true });
-  await open('RequestRefund', { orderNo: 'KV7019', itemId: '701901' });
+it.each([
+  ['the only passenger', 7019, 0],
+  ['one of two passengers', 7017, 1],
+])('says what to do before a refund after %s has checked in', async (_, number, place) => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === `KV${number}`);
+  Object.assign(order?.passengers[place]?.tickets[0] ?? {}, { ticketStatus: 'CHECKED IN' });
+  await open('RequestRefund', { orderNo: `KV${number}`, itemId: `${number}01` });
   await screen.findByText('已值机的客票请先取消值机，再办理退票');
 });
 
