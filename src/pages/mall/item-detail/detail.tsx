@@ -87,7 +87,8 @@ function DetailTabBar({ activeTab, setActiveTab, businessType }: DetailTabBarPro
 
 function DetailContent() {
   const { pcDetail = [], wapDetail = [] } = useItemDetail().staticData.itemDetail;
-  const parts = (hasContent(wapDetail[0]?.detail) ? wapDetail : pcDetail).flatMap(({ detail = '' }) =>
+  const isForPhones = wapDetail.some(({ detail }) => hasContent(detail));
+  const parts = (isForPhones ? wapDetail : pcDetail).flatMap(({ detail = '' }) =>
     hasContent(detail) ? detail : [],
   );
   if (!parts.length) {

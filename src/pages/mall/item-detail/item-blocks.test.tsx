@@ -47,10 +47,13 @@ test('goods from an unknown country come from abroad', async () => {
   await screen.findByText('From abroad');
 });
 
-test('an empty paragraph for phones doesn’t replace the description for desktops', async () => {
+const [empty, down] = [{ detail: '<p><br></p>' }, { detail: '<p>加厚羽绒</p>' }];
+test.each([
+  ['for desktops if that for phones is empty', { wapDetail: [empty], pcDetail: [down] }],
+  ['for phones if it starts with an empty paragraph', { wapDetail: [empty, down] }],
+])('shows the description %s', async (_, itemDetail) => {
   await renderApp();
-  const itemDetail = { wapDetail: [{ detail: '<p><br></p>' }], pcDetail: [{ detail: '<p>加厚羽绒</p>' }] };
-  rewrite('shopItem/static', (name, value) => (name === 'itemDetail' ? itemDetail : value));
+  rewrite('shopItem/static', { itemDetail });
   await openItem(SHOWCASE.plain);
   await waitFor(() =>
     expect(screen.UNSAFE_getByType('WebView' as never).props.source.html).toContain('加厚羽绒'),
