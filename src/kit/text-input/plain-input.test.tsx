@@ -26,7 +26,12 @@ function Field(props: TextInputProps) {
 test.each([
   ['copied with blanks', '', '139 0000 1001', '13900001001'],
   ['that is complete, and typed into', '13900001001', '139500001001', '13900001001'],
-  ['from abroad whose digits could be Chinese', '', '+1 (650) 253-0000', '+1650253000'],
+  [
+    'from abroad whose digits could be Chinese, over another',
+    '13900001001',
+    '+1 (650) 253-0000',
+    '+1650253000',
+  ],
   ['copied with its country, over another', '13900001001', '+86 138 1234 5678', '13812345678'],
   ['filled in with its country', '', '+8613812345678', '13812345678'],
   ['copied with hyphens', '', '138-1234-5678', '13812345678'],
