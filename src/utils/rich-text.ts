@@ -8,10 +8,11 @@ import { cdnPath } from './image-address';
  */
 const MARKUP =
   /<!--[\s\S]*?-->|<+([a-z][^\s/>]*)(?=[\s/>])([^=>]*(?:=(?:\s*"[^"]*"|\s*'[^']*'|(?!\s*["']))[^=>]*)*)>/gi;
-/** Matches the last address. Lazy images have the real one in "data-src", after a placeholder in "src". */
-const SOURCE = /^.*src=["']([^"']+)/is;
-/** The same for lazy images whose placeholder is the last, such as those of WeChat articles. */
-const LINKED_SOURCE = /^.*src=["'](?!data:)([^"']+)/is;
+/**
+ * Matches the last address, if possible one without embedded data. Lazy images have the real address in "data-src", and a
+ * placeholder in "src".
+ */
+const SOURCE = /^(?:.*src=["'](?!data:)|.*src=["'])([^"']+)/is;
 
 const CELL =
   'font-size:14px;text-align:center;padding-top:14px;padding-bottom:14px;border: 1px solid #cccccc';
@@ -20,7 +21,7 @@ const SPAN = /\s(colspan|rowspan)\s*=\s*["']?(\d+)/gi;
 const COLOR = /[\s;"'](?:color|background|background-color)\s*:[^;"']*/gi;
 
 function image(tag: string, attributes: string, width: number): string {
-  const [, address] = LINKED_SOURCE.exec(attributes) ?? SOURCE.exec(attributes) ?? [];
+  const address = SOURCE.exec(attributes)?.[1];
   if (!address) return tag;
   const src = cdnPath({ src: address.startsWith('//') ? `https:${address}` : address, width });
   return `<img style="max-width: 100%;" src="${src}">`;
