@@ -31,7 +31,6 @@ const goods = { id: 'goods', path: 'design/goods', config: { type: 'INTELLIGENT'
 const pull = () => act(async () => screen.UNSAFE_getAllByType(RefreshControl).at(-1)?.props.onRefresh());
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
-afterEach(() => jest.restoreAllMocks());
 
 test('a block without data offers a retry, and an unknown or broken one is left out', async () => {
   // React logs the error of the broken block.

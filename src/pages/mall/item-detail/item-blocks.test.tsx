@@ -8,8 +8,6 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const openItem = (shopItemId: number) => open('ItemDetail', { shopItemId, shopId: 1 });
 
-afterEach(() => jest.restoreAllMocks());
-
 const FAILED = /重试/;
 test.each<[item: keyof typeof SHOWCASE, says: RegExp[], saysNot: RegExp]>([
   ['seckillSoonOnSale', [/距秒杀开始/, /^当前售价$/], FAILED],
