@@ -260,7 +260,7 @@ export default {
   'flights.document.numberMissing': 'Please enter the document number',
   'flights.document.numberWrong': 'This document number isn’t valid',
   'flights.document.shortValidity':
-    'This document expires in less than 6 months. Please check your travel date.',
+    'This document is valid for less than 6 months. Please check your travel date.',
   'flights.document.typeMissing': 'Please choose the type of document',
   'flights.document.types': 'Type of document',
   'flights.document.validityMissing': 'Please enter the expiry date',
