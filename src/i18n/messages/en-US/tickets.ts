@@ -187,7 +187,7 @@ export default {
   'tickets.lookup.find': 'Find trips',
   'tickets.lookup.flight': 'Flight number, such as 5579',
   'tickets.lookup.irregular': 'By ID you can only refund or change disrupted flights',
-  'tickets.lookup.name': 'Passenger’s name',
+  'tickets.lookup.name': 'Passenger’s name, as on the ticket',
   'tickets.lookup.noOrders': 'No tickets found',
   'tickets.lookup.noOrdersYouCan': 'You have no flight orders. You can:',
   'tickets.lookup.noTrips': 'No upcoming trips',

@@ -327,7 +327,7 @@ export default {
   'trips.verify.home': 'Home',
   'trips.verify.mismatch':
     'We couldn’t find this ticket, and it may be a fake. Please check what you entered.',
-  'trips.verify.name': 'Passenger’s name',
+  'trips.verify.name': 'Passenger’s name, as on the ticket',
   'trips.verify.number': 'Ticket number',
   'trips.verify.place': '{city} {airport} {terminal}',
   'trips.verify.result': 'Result',
