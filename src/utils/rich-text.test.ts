@@ -45,7 +45,7 @@ it.each([
   ["<th bgcolor=#cc0000 style='color: white'>", 'background:#cc0000;color: white'],
   ['<table style="mso-background-source: auto; background-color: navy">', 'background-color: navy'],
 ])('keeps the colours of %p, as white text needs its background', (html, colours) => {
-  expect(formatContet(html)).toMatch(new RegExp(`;${colours}"`));
+  expect(formatContet(html)).toMatch(new RegExp(`#cccccc;${colours}"`));
 });
 
 it.each([

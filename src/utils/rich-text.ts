@@ -64,9 +64,7 @@ export function formatContet(html?: string | null): string {
     if (kind !== 'th' && kind !== 'td') return tag;
     const spans = Array.from(` ${attributes}`.matchAll(SPAN), ([, span, count]) => ` ${span}="${count}"`);
     if (kind === 'th' && !spans.length && cellCounts[row] === 1) spans.push(' colspan="2"');
-    // Otherwise a long text would squeeze the words beside it into columns of single letters.
-    const minWidth = `;min-width:min(4em,${Math.floor(80 / (cellCounts[row] || 1))}vw)`;
-    return `<${kind} style="${CELL}${minWidth}${getColors(attributes)}"${spans.join('')}/>`;
+    return `<${kind} style="${CELL}${getColors(attributes)}"${spans.join('')}/>`;
   });
 }
 

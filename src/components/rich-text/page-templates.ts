@@ -43,8 +43,11 @@ ${rules}
 
 const IMAGE = 'img { display: block; width: 100% !important; height: auto !important; }';
 const SMALL_PRINT = `body { font-size: 12px; }\n${IMAGE}`;
+/** Without a minimum width, a long text would squeeze the words beside it into columns of single letters. */
 const TABLE = `table { border-collapse: collapse; border: 1px solid #ccc; }
-th, td { padding: 8px 0; border: 1px solid #ccc; text-align: center; word-break: break-word; }`;
+th, td { min-width: 4em; padding: 8px 0; border: 1px solid #ccc; text-align: center; word-break: break-word; }
+/* Rows of more than five cells would be too wide with it. */
+tr > :nth-last-child(n + 6), tr > :nth-last-child(n + 6) ~ * { min-width: 0; }`;
 
 export const plainPage = (html: string) => page(html, IMAGE);
 export const smallPrintPage = (html: string) => page(html, SMALL_PRINT);
