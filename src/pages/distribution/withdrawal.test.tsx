@@ -260,10 +260,12 @@ it('doesn’t create a second account if the response is lost', async () => {
   await screen.findByText('请输入姓名');
   await type('请输入姓名', ' 周以安');
   await pressUntil('保存', () => expect(lost).toHaveLength(1));
+  expect(lost).toMatchObject([{ receiverInfo: { account: '13900001003', holderName: '周以安' } }]);
   // The page has found the new account.
   await screen.findByText('清除并解绑');
+  await type('请输入提现账号', '+1 650 253 0000');
   await pressUntil('保存', () => expect(screen.queryByText('保存成功')).toBeTruthy());
-  expect(zhou?.receivers).toMatchObject([{ receiverInfo: { account: '13900001003', holderName: '周以安' } }]);
+  expect(zhou?.receivers).toMatchObject([{ receiverInfo: { account: '+1 650 253 0000' } }]);
 });
 
 test.each([

@@ -21,9 +21,12 @@ interface AccountFormProps {
 const TYPE = { id: 'distribution.withdraw.detail.withdrawType', defaultMessage: '提现方式' } as const;
 const TYPES = Object.keys(RECEIVER_TYPES) as ReceiverType[];
 
-/** Removes spaces, hyphens and the country code from a mobile number. Leaves email addresses as they are. */
+/**
+ * Removes spaces, hyphens and the country code from a Chinese mobile number. Leaves email addresses and foreign numbers
+ * as they are.
+ */
 const toAccount = (text = '') =>
-  /^(?:(?:00)?86)?(1\d{10})$/.exec(text.normalize('NFKC').replace(/\W/g, ''))?.[1] ?? text;
+  /^(?:(?:\+|00)?86)?(1\d{10})$/.exec(text.normalize('NFKC').replace(/[^\w+]/g, ''))?.[1] ?? text;
 
 /** Creates or edits an account for withdrawals. */
 export function AccountForm({ type, account, onChangeType }: AccountFormProps) {
