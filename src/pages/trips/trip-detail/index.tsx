@@ -31,11 +31,13 @@ export default function TripDetail() {
   );
 }
 
-/** Finds a trip again, because its times and status can change. */
+/** Finds a trip again, because its times and status can change. After the flight it is in the history. */
 async function findTrip({ ticketNo, flightNo }: Pick<TripRecord, 'ticketNo' | 'flightNo'>) {
-  const query = { pageNo: 1, pageSize: 50, reqData: { couponStatus: 'UPCOMING' as const } };
-  const { data } = await getItineraryTrips(query);
-  return data.find(trip => trip.ticketNo === ticketNo && trip.flightNo === flightNo);
+  for (const couponStatus of ['UPCOMING', 'HISTORY'] as const) {
+    const { data } = await getItineraryTrips({ pageNo: 1, pageSize: 50, reqData: { couponStatus } });
+    const found = data.find(trip => trip.ticketNo === ticketNo && trip.flightNo === flightNo);
+    if (found) return found;
+  }
 }
 
 function Trip({ trip }: { trip: TripRecord }) {

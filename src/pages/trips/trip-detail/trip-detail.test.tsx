@@ -54,14 +54,19 @@ test('the page of a trip finds its ticket, and sells each extra for it', async (
   await screen.findByDisplayValue(new RegExp(`^${digits}`));
 });
 
-test('an open trip shows its new time and status on return', async () => {
-  const { accounts } = await renderApp({ loggedIn: true });
-  const trip = accounts[0]?.trips.upcoming.find(({ status }) => status === 'O');
-  await open('Trip');
-  await press(trip?.ticketNo.replace(/^638/, '638-') ?? '');
-  await screen.findByText(/^票号/);
-  Object.assign(trip ?? {}, { departTime: '05:55', status: 'R' });
-  await returnToApp();
-  await screen.findByText('05:55');
-  screen.getByText('已退票');
-});
+test.each(['upcoming', 'past'])(
+  'an open trip that is %s on return shows its new time and status',
+  async list => {
+    const { accounts } = await renderApp({ loggedIn: true });
+    const trips = accounts[0]?.trips;
+    const trip = trips?.upcoming.find(({ status }) => status === 'O');
+    await open('Trip');
+    await press(trip?.ticketNo.replace(/^638/, '638-') ?? '');
+    await screen.findByText(/^票号/);
+    const current = { ...trip, departTime: '05:55', status: 'R' };
+    Object.assign(trips ?? {}, { upcoming: [], past: [], [list]: [current] });
+    await returnToApp();
+    await screen.findByText('05:55');
+    screen.getByText('已退票');
+  },
+);
