@@ -3,7 +3,7 @@ import { clockOf } from '@/components/flight/journey';
 import type { StateInfo } from '@/components/page/state';
 import { type MessageDescriptor, useIntl } from '@/i18n/intl';
 import type { FlightStatusRecord } from '@/services/types/flight/status';
-import { dayWeekdayText } from '@/utils/date-texts';
+import { dayWeekdayText, tinyDayText } from '@/utils/date-texts';
 import { createStyle } from '@/utils/theme';
 import { FlightEnds } from '../flight-ends';
 import { airportWithTerminal, durationOf, flightTitle, isLate, isMoment } from '../flight-status';
@@ -30,8 +30,12 @@ export function FlightTimes({ flight, status }: FlightTimesProps) {
   const { formatMessage } = useIntl();
   const { planDepTime } = flight;
 
+  /** Returns the day of an expected time if it isn't the planned one, for example after a delay overnight. */
+  const otherDayOf = (time: string) =>
+    isMoment(time) && time.slice(0, 10) !== planDepTime?.slice(0, 10) ? tinyDayText(time) : '';
+
   const end = (words: Words, place: string, planned?: string, expected?: string, real?: string) => ({
-    caption: expected && formatMessage(words.expected),
+    caption: expected && `${formatMessage(words.expected)} ${otherDayOf(expected)}`.trim(),
     time: expected || planned,
     isLate: isLate(planned, expected),
     place,

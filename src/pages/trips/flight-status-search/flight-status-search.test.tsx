@@ -114,18 +114,22 @@ test.each([
   await waitFor(() => expect(asked.at(-1)).toEqual({ flightNo, flyDate }));
 });
 
-test('a delayed flight shows the expected time of departure, and its gate', async () => {
+test.each([
+  ['on its day', '2026-01-05 13:40', '预计起飞'],
+  ['on the next day', '2026-01-06 13:40', '预计起飞 01-06'],
+])('a delayed flight that leaves %s shows when, and its gate', async (_, expectedDeptTime, caption) => {
   await renderApp();
   const flight = {
     flightNo: '5802',
     planDepTime: '2026-01-05 12:15',
-    expectedDeptTime: '2026-01-05 13:40',
+    expectedDeptTime,
     checkinCounter: 'H',
     boardIngGate: '23',
     baggageCarousel: '7',
   };
   const screen = await open('FlightStatusDetail', { flyDate: '2026-01-05', flight });
   await screen.findByText('13:40');
+  screen.getByText(caption);
   const places = screen.getAllByText(/^(H|23|7)$/);
   expect(places.map(({ props }) => props.children)).toEqual(['H', '23', '7']);
 });
