@@ -53,7 +53,7 @@ export default function TicketInfo() {
 function Ticket({ query }: { query?: TicketInfoQuery }) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
-  const ticket = useRecord(getTicketInfo, query);
+  const ticket = useRecord(getTicketInfo, query, { isOnShow: true });
   const { answer: segments = [], error } = ticket;
   const [first] = segments;
   return (

@@ -1,6 +1,6 @@
-import { expectScreen, press, type, wait } from '@test/person';
+import { expectScreen, press, returnToApp, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch, watchTickets } from '@test/watch';
+import { rewrite, watch, watchTickets } from '@test/watch';
 import { act, screen } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
@@ -46,6 +46,16 @@ test('a new link opens its own ticket, not that of the last link', async () => {
   await type('请填写订票预留的证件号码号后6位', '180248');
   await press('下一步');
   await expectScreen('TicketInfo', checked('cN4Kt8'));
+});
+
+test('an open ticket shows its new gate on return', async () => {
+  await renderApp();
+  await open('TicketInfo', checked('bW7Qx2'));
+  await press('我已了解');
+  await screen.findByText('QZ5802');
+  rewrite('flight/ticket', (name, value) => (name === 'gateNumber' ? '999' : value));
+  await returnToApp();
+  await screen.findByText('999');
 });
 
 test('the return flight is searched on the day after the ticket’s, from its destination', async () => {
