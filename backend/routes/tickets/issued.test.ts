@@ -181,14 +181,16 @@ test.each([
   expect((await pass()).pushTimes).toBe(used);
 });
 
-test('tickets of cancelled flights can be refunded later, also after the check-in', async () => {
+test('tickets of cancelled flights can be refunded or changed later without a fee, also after the check-in', async () => {
   const [leg] = orderOf('KV7004').goJourneys;
   const ticket = ticketOf('KV7004');
   Object.assign(leg ?? {}, { flightNo: 'QZ5151' });
   Object.assign(ticket, { ticketStatus: 'CHECKED IN' });
   jest.spyOn(Date, 'now').mockReturnValue(new Date(leg?.departTime ?? '').getTime() + 3_600_000);
-  const refund = { orderNo: 'KV7004', ticketRefundInfos: [{ ticketId: ticket.ticketId }], passive: true };
+  const refund = { orderNo: 'KV7004', ticketRefundInfos: [{ ticketId: ticket.ticketId }] };
   expect(await ask('/xbe/order/refund/query', refund)).toMatchObject({ deductionMoney: 0 });
+  const { fare } = await findChange('KV7004', 'Y');
+  expect(fare.salePrices).toMatchObject([{ changeFee: 0 }]);
 });
 
 test('receipts only contain used flights, and none exists if it is sent by post', async () => {

@@ -17,6 +17,7 @@ import { toPaidAmounts, toSplit } from './payments';
 import {
   type BookedTicket,
   hoursUntil,
+  isCancelled,
   isOfOrder,
   journeyOf,
   linesOf,
@@ -27,9 +28,10 @@ import {
 
 const FEES = { refund: 0, change: 1 };
 
-/** Returns the current refund or change fee in cents, at most the fare. */
+/** Returns the current refund or change fee in cents, at most the fare. Cancelled flights have none. */
 export function feeOf(order: TicketOrder, ticket: BookedTicket, kind: keyof typeof FEES, now = Date.now()) {
   const journey = journeyOf(order, ticket);
+  if (journey && isCancelled(journey)) return 0;
   const span = journey && feeSpan(hoursUntil(journey, now));
   const rule = ticket.refundOrChangeTicketRule?.find(
     ({ type, timeType }) => Number(type) === FEES[kind] && timeType === span,
