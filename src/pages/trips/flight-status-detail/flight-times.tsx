@@ -20,6 +20,10 @@ const ARRIVAL: Words = {
   real: { id: 'trips.status.realArrival', defaultMessage: '实际到达 {time}' },
 };
 
+/** Returns the expected day if it isn't the planned one, for example after a delay overnight. */
+const newDayOf = (expected: string, planned = '') =>
+  isMoment(expected) && expected.slice(0, 10) !== planned.slice(0, 10) ? tinyDayText(expected) : '';
+
 interface FlightTimesProps {
   flight: FlightStatusRecord;
   status?: StateInfo;
@@ -30,12 +34,8 @@ export function FlightTimes({ flight, status }: FlightTimesProps) {
   const { formatMessage } = useIntl();
   const { planDepTime } = flight;
 
-  /** Returns the day of an expected time if it isn't the planned one, for example after a delay overnight. */
-  const otherDayOf = (time: string) =>
-    isMoment(time) && time.slice(0, 10) !== planDepTime?.slice(0, 10) ? tinyDayText(time) : '';
-
   const end = (words: Words, place: string, planned?: string, expected?: string, real?: string) => ({
-    caption: expected && `${formatMessage(words.expected)} ${otherDayOf(expected)}`.trim(),
+    caption: expected && `${formatMessage(words.expected)} ${newDayOf(expected, planned)}`.trim(),
     time: expected || planned,
     isLate: isLate(planned, expected),
     place,

@@ -123,6 +123,8 @@ test.each([
     flightNo: '5802',
     planDepTime: '2026-01-05 12:15',
     expectedDeptTime,
+    planArrTime: '2026-01-06 15:20',
+    expectedArrTime: '2026-01-06 16:45',
     checkinCounter: 'H',
     boardIngGate: '23',
     baggageCarousel: '7',
@@ -130,6 +132,8 @@ test.each([
   const screen = await open('FlightStatusDetail', { flyDate: '2026-01-05', flight });
   await screen.findByText('13:40');
   screen.getByText(caption);
+  // Lands on the planned day.
+  screen.getByText('预计到达');
   const places = screen.getAllByText(/^(H|23|7)$/);
   expect(places.map(({ props }) => props.children)).toEqual(['H', '23', '7']);
 });
