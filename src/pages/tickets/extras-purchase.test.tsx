@@ -7,6 +7,8 @@ import { expectScreen, press, pressNth, pressUntil, returnToApp, type, wait } fr
 import { open, renderApp } from '@test/render-app';
 import { answerNext, holdBack, REFUSAL, refuseRequests, rewrite, watch, watchTickets } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addHours } from 'date-fns/addHours';
+import { format } from 'date-fns/format';
 import { RefreshControl } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { AnclBooking, ChosenExtra } from '@/services/types/flight/ancillaries';
@@ -430,6 +432,22 @@ it('upgrades the remaining flight of a ticket to the chosen cabin, not the flown
     [],
     [seatNo],
   ]);
+});
+
+it('upgrades the flight that was looked up, although the ticket’s earlier flight could be upgraded, too', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const order = world.accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7020');
+  for (const [index, journey] of [order?.goJourneys[0], order?.backJourneys[0]].entries()) {
+    const departTime = format(addHours(new Date(), 4 + 8 * index), "yyyy-MM-dd'T'HH:mm:ss");
+    Object.assign(journey ?? {}, { departTime });
+  }
+  await open('PaidUpgrade', { type: 'DJKSC' });
+  await findTicket(world, 'KV7020', 'QZ5742');
+  await press('登机口升舱');
+  const [seat] = await screen.findAllByRole('checkbox', { name: /^\d+[A-K]$/ });
+  fireEvent.press(seat as never);
+  await press('确定');
+  await expectScreen('ConfirmOrder', { flightIds: [order?.backJourneys[0]?.flightId] });
 });
 
 it('asks for another seat when the one for the upgrade was taken', async () => {

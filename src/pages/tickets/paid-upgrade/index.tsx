@@ -21,14 +21,22 @@ const TIPS: Partial<Record<string, string>> = {
 
 export const params = { type: oneOf(...Object.values(ANCL_TYPE)) };
 
+const digits = (text = '') => text.replace(/\D/g, '');
+
+/** Reduces a ticket to the flight that was looked up. The screen for gate upgrades sells only one flight's seats. */
+function withFlight(ticket: TripTicket, flightNo?: string): TripTicket {
+  const flights = ticket.flights?.filter(flight => digits(flight.flightNo) === digits(flightNo));
+  return flights?.length ? { ...ticket, flights } : ticket;
+}
+
 /** Finds the ticket to upgrade. */
 export default function PaidUpgrade() {
   const leave = useLeave();
   const { type = ANCL_TYPE.DJKSC } = useRouteParams(params);
   const isChance = type === ANCL_TYPE.JHSC;
   const title = ORDER_ANCL_PRODUCT_MAP[isChance ? ANCL_TYPE.JHSC : ANCL_TYPE.DJKSC]?.() ?? '';
-  const [buy, isLoading] = useSubmit(async (ticket: TripTicket) => {
-    const served = await prepareTicket(ticket, type);
+  const [buy, isLoading] = useSubmit(async (ticket: TripTicket, flightNo?: string) => {
+    const served = await prepareTicket(isChance ? ticket : withFlight(ticket, flightNo), type);
     leave(() => NavigationService.navigate(isChance ? 'ChanceUpgrade' : 'GateUpgrade', { served }));
   });
   return (
@@ -36,8 +44,10 @@ export default function PaidUpgrade() {
       <DocumentProcess
         type={type}
         func={getTripListDiv}
-        action={ticket =>
-          isValid(ticket.status) ? [{ label: title, type: 'primary', onPress: () => buy(ticket) }] : []
+        action={(ticket, flightNo) =>
+          isValid(ticket.status)
+            ? [{ label: title, type: 'primary', onPress: () => buy(ticket, flightNo) }]
+            : []
         }
         empty={
           <Empty

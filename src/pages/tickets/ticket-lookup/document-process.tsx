@@ -13,7 +13,8 @@ import { ProcessNotice } from './process-notice';
 interface DocumentProcessProps {
   /** The service that the ticket is for. */
   type?: string;
-  action: (ticket: TripTicket) => OrderButton[];
+  /** Gets the flight number as typed, because a ticket may have several flights. */
+  action: (ticket: TripTicket, flightNo?: string) => OrderButton[];
   empty?: ReactNode;
   func?: (...query: Parameters<typeof getTripList>) => ReturnType<typeof getTripList>;
   noticeTitle?: string;
@@ -39,7 +40,7 @@ export function DocumentProcess({
       <MyOrder
         func={func}
         query={query}
-        action={ticket => getRefusalReason(type, ticket) ?? action(ticket)}
+        action={ticket => getRefusalReason(type, ticket) ?? action(ticket, query.flightNo)}
         empty={empty}
       />
     );
