@@ -1,6 +1,6 @@
 import { letterOf } from '@backend/seed/content/letters';
 import type { World } from '@backend/world';
-import { expectScreen, press } from '@test/person';
+import { expectScreen, press, returnToApp } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
@@ -29,6 +29,19 @@ test.each([
     await expectScreen(name);
   },
 );
+
+test.each([
+  ['NoticeCenter', '喜欢'],
+  ['MessageList', undefined],
+] as const)('%s shows on return what has arrived meanwhile', async (name, tab) => {
+  const world = await renderApp({ loggedIn: true });
+  await open(name, { id: '4' });
+  if (tab) await press(tab);
+  await screen.findByText(/喜欢了您的笔记/);
+  likeSecond(world);
+  await returnToApp();
+  await screen.findByText(/喜欢了您的笔记《玉龙雪山下/);
+});
 
 test('marks all messages as read after a question', async () => {
   const world = await renderApp({ loggedIn: true });

@@ -38,7 +38,7 @@ export default function MessageList() {
 }
 
 function Letters({ typeId }: { typeId: string }) {
-  const letters = usePagination({ getData: getLetters, initArgs: { typeId } });
+  const letters = usePagination({ getData: getLetters, initArgs: { typeId }, isOnShow: true });
   return (
     <PagedList
       loadingText={{ id: 'common.list.loading', defaultMessage: '正在加载...' }}

@@ -49,7 +49,7 @@ export default function NoticeCenter() {
 }
 
 function Notices({ businessType }: { businessType: string }) {
-  const notices = usePagination({ getData: getNotices, initArgs: { businessType } });
+  const notices = usePagination({ getData: getNotices, initArgs: { businessType }, isOnShow: true });
   return (
     <PagedList
       pages={notices}

@@ -24,7 +24,7 @@ async function getNotices({ id }: { id?: Id }) {
 export default function NoticeList() {
   const { formatMessage } = useIntl();
   const { newsNoticeId } = useAppConfig();
-  const notices = useRecord(getNotices, { id: newsNoticeId }, { showsCached: true });
+  const notices = useRecord(getNotices, { id: newsNoticeId }, { isOnShow: true, showsCached: true });
   return (
     <PageContainer title={formatMessage({ id: 'member.notices', defaultMessage: '消息中心' })}>
       <RecordView record={notices}>
