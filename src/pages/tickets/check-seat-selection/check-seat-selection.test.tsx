@@ -201,8 +201,8 @@ test.each([
   expect(NavigationService.getCurrentNav()?.name).not.toBe('SeatSelection');
 });
 
-test('shortly before departure, only the boarding pass is left', async () => {
-  const { accounts } = await renderApp({ loggedIn: true });
+test('shortly before departure, only the boarding pass is left, and opens again without a network', async () => {
+  const { accounts, mood } = await renderApp({ loggedIn: true });
   const order = accounts[0]?.ticketOrders.find(({ orderNo }) => orderNo === 'KV7019');
   const idNo = order?.passengers[0]?.tickets[0]?.ticketNo ?? '';
   const { data } = await fetchSegList({ name: '林建国', idType: 'TN', idNo });
@@ -212,6 +212,10 @@ test('shortly before departure, only the boarding pass is left', async () => {
     expect(await screen.findByRole('button', { name })).toBeDisabled();
   await press('电子登机牌');
   await screen.findByText('座位号');
+  await press('关闭');
+  await waitFor(() => expect(screen.queryByText('座位号')).toBeNull());
+  mood.failing = '.';
+  await pressUntil('电子登机牌', () => screen.getByText('座位号'));
 });
 
 test('the boarding pass shows the gate, until the check-in is cancelled', async () => {

@@ -112,16 +112,18 @@ export function CheckInButtons({ ticket, map, picked, top }: CheckInButtonsProps
       },
     );
 
-  const [showPass, isLoadingPass] = useSubmit(async () => {
-    setPass((await fetchFlightEbp(checkedIn)) ?? {});
-    setIsPassOpen(true);
-  });
   // The gate may have changed meanwhile. Without a new code the pass stays, because the user needs it at the gate.
-  useAppReturn(() => {
-    if (!isPassOpen) return;
+  const updatePass = () =>
     quietly(() => fetchFlightEbp(checkedIn))
       .then(current => current?.qrStr && setPass(current))
       .catch(ignoreRequestError);
+  const [showPass, isLoadingPass] = useSubmit(async () => {
+    if (pass.qrStr) updatePass();
+    else setPass((await fetchFlightEbp(checkedIn)) ?? {});
+    setIsPassOpen(true);
+  });
+  useAppReturn(() => {
+    if (isPassOpen) updatePass();
   });
 
   const isCheckedIn = status === 'CHECKED IN';
