@@ -236,8 +236,10 @@ test('the boarding pass shows the gate, until the check-in is cancelled', async 
   await screen.findByText('B12');
   // The gate changes while the phone is locked.
   rewrite('cki/ebp', (name, value) => (name === 'boardingGateNumber' ? 'C7' : value));
+  rewrite('seglist', (name, value) => (name === 'departTime' ? '13:05' : value));
   await returnToApp();
   await screen.findByText('C7');
+  await screen.findByText('13:05起飞', { includeHiddenElements: true });
   const empty = watch('cki/ebp', { change: () => Response.json({ resultCode: 200, resultData: {} }) });
   await returnToApp();
   await waitFor(() => expect(empty).toHaveLength(1));
