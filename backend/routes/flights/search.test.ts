@@ -64,6 +64,20 @@ test('disabled soldiers and police officers pay the price of the fare', async ()
     expect(salePrices.find(({ psgType }) => psgType === 'GMJC')?.price).toBe(price);
 });
 
+test.each([['POLICE'], ['UPGRADE'], ['QYZK', 'AREAPKX25']])(
+  'a search for %s fares finds them on all flights, also on those with seat prices',
+  async (ticketType, ...promoCodes) => {
+    startBackend();
+    const { shoppingKey, goJourney } = await search('BJS', 'KMG', { ticketType, promoCodes });
+    for (const { flightInfoKey, minimaPrice, onePrice } of goJourney) {
+      const { brands }: FlightJourney = (await ask('/search/detail', { shoppingKey, flightInfoKey }))
+        .resultData;
+      // The app shows only seat prices for flights with `onePrice`.
+      expect({ onePrice, price: lowest(brands) }).toEqual({ onePrice: false, price: minimaPrice });
+    }
+  },
+);
+
 test('sold seats are no longer offered, and neither are full flights', async () => {
   const world = startBackend();
   const flights = async () => (await search('BJS', 'SHA')).goJourney.map(({ flightNo }) => flightNo);

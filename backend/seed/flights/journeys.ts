@@ -40,19 +40,23 @@ export function airportsOf(code: string, isAirport = false): Place[] {
   return isAirport || !city.length ? airports : city;
 }
 
+/** Whether the search is for passengers with a right to their own fares. */
+const isSpecial = ({ ticketType }: SearchOptions) =>
+  ticketType === 'POLICE' || ticketType === 'UPGRADE' || ticketType === 'QYZK';
+
 /** Member offers only exist for direct flights that the airline operates itself. */
 const hasOffers = (legs: Departure[]) => legs.length === 1 && legs[0]?.operator === 'QZ';
 
 /** Returns the matching fares of one leg, cheapest first. */
 function findFares(legs: Departure[], leg: Departure, options: SearchOptions, sales: SalesBook): Fare[] {
   const { ticketType, promoCode = '', cabinClass } = options;
-  const isSpecial = ticketType === 'POLICE' || ticketType === 'UPGRADE' || ticketType === 'QYZK';
   return faresOf(leg, sales[leg.key])
     .filter(fare => {
       if (cabinClass && FAMILIES[fare.bookingClass].cabin !== cabinClass) return false;
       if (fare.ticketType)
         return fare.ticketType === ticketType && hasOffers(legs) && promoCode.includes(fare.promoCode);
-      if (isSpecial) return ticketType !== 'QYZK' && hasOffers(legs) && !fare.promoCode && !fare.certified;
+      if (isSpecial(options))
+        return ticketType !== 'QYZK' && hasOffers(legs) && !fare.promoCode && !fare.certified;
       if (fare.certified || fare.promoCode === 'ZXRZHYJ')
         return ticketType === 'memberActive' && hasOffers(legs);
       return hasOffers(legs) || !fare.promoCode || fare.promoCode.startsWith('PL');
@@ -189,6 +193,8 @@ export function toJourney(
   const isDirect = !later.length;
   return {
     ...toLeg(first),
+    // The page with seat prices has no other fares.
+    onePrice: isSoldBySeat(first) && !isSpecial(options),
     flightInfoKey: keyOf(legs),
     isCn: !legs.some(isInternational),
     totalFlightTime: travelTime(legs),
