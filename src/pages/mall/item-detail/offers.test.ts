@@ -161,8 +161,6 @@ test.each([
   ['SHARE_LINK', '7', { distributeRewardMode: 'SHARE_LINK', distributorId: '7' }],
   ['SHARE_LINK', undefined, {}],
   ['CUSTOMER_BIND', '7', { distributeRewardMode: 'CUSTOMER_BIND' }],
-  // The mode couldn't be loaded.
-  [undefined, '7', { distributeRewardMode: 'SHARE_LINK', distributorId: '7' }],
 ] as const)(
   'with the reward mode %s and the distributor %s, the order says %j',
   async (rewardMode, dId, reward) => {

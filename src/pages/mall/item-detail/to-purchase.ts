@@ -52,8 +52,8 @@ function joinGroup(source?: PurchaseSource, groupId?: Id) {
   return joins && { isGroupPurchasing: true, groupPurchasingId: Number(groupId) };
 }
 
-/** Returns who earns a reward for the purchase. If the mode couldn't be loaded, it is the distributor of the link. */
-function rewardFor({ staticData, distributeConfig: { rewardMode = 'SHARE_LINK' }, link: { dId } }: Item) {
+/** Returns who earns a reward for the purchase. */
+function rewardFor({ staticData, distributeConfig: { rewardMode }, link: { dId } }: Item) {
   if (!staticData.isDistributionItem) return undefined;
   if (rewardMode !== 'SHARE_LINK') return { distributeRewardMode: rewardMode };
   return dId ? { distributeRewardMode: rewardMode, distributorId: dId } : undefined;
