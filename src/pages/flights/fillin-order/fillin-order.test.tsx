@@ -1,6 +1,16 @@
 import { SALE_RULES } from '@backend/seed/flights/notices';
 import { toDateTime } from '@backend/seed/tickets/records';
-import { expectScreen, logInAs, press, pressTwice, pressUntil, returnToApp, type, wait } from '@test/person';
+import {
+  expectScreen,
+  logInAs,
+  press,
+  pressNth,
+  pressTwice,
+  pressUntil,
+  returnToApp,
+  type,
+  wait,
+} from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, loseRequests, REFUSAL, refuseRequests, rewrite, watch, watchTickets } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -220,6 +230,27 @@ test('the chosen contact and postal address are booked, not the first ones', asy
       ],
     },
   ]);
+});
+
+test('a passenger who is deselected and selected again in the list keeps the chosen extras', async () => {
+  await renderApp({ loggedIn: true });
+  await openForm();
+  await press('林晓航');
+  await press('周屿');
+  await pressNth('周屿', 0, 'tab');
+  await press('航空综合险');
+  await press('更多');
+  await screen.findByText('选择乘机人');
+  // The boxes on the page keep showing the order.
+  for (const count of [1, 2]) {
+    await pressNth('周屿', -1, 'checkbox');
+    await waitFor(() =>
+      expect(screen.getAllByRole('checkbox', { name: '周屿', checked: true })).toHaveLength(count),
+    );
+  }
+  await press('确定');
+  await waitFor(() => expect(screen.queryByText('选择乘机人')).toBeNull());
+  expect(screen.getByRole('checkbox', { name: '航空综合险' })).toBeChecked();
 });
 
 test('a booking without an answer keeps the form, unless the back end has the order', async () => {
