@@ -1,4 +1,4 @@
-import { expectScreen, press, type, wait } from '@test/person';
+import { expectScreen, logInAs, press, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watchTickets } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
@@ -109,13 +109,14 @@ test('a veteran who was accepted meanwhile can use the search for their tickets'
   await waitFor(() => expect(screen.queryByText(/^您还未完善/)).toBeNull());
 });
 
-test('only veterans can use the search for their tickets, and searching needs a login', async () => {
-  await renderApp();
+test('only veterans can use the search for their tickets, and visitors log in first', async () => {
+  const world = await renderApp();
   await open('FlightSearch', { ticketType: 'UPGRADE' });
+  await press('查询航班');
+  await expectScreen('Login');
+  expect(screen.queryByText(/^您还未完善/)).toBeNull();
+  await logInAs(world);
   await screen.findByText(/^您还未完善/);
   await press('确定');
   await expectScreen('Home');
-  await open('FlightSearch');
-  await press('查询航班');
-  await expectScreen('Login');
 });

@@ -150,8 +150,9 @@ function useVeteransOnly(ticketType: TicketType) {
   const isForVeterans = ticketType === 'UPGRADE';
   // The dialog closes if the user has been accepted as a veteran meanwhile.
   useRefreshWhen(isForVeterans, 'memberInfo');
+  // Visitors may be veterans. They log in when they search.
   const isRefused =
-    isForVeterans && !!memberInfo && memberInfo.memberSoldierIdentityDO?.identityStatus !== 'SUCCESS';
+    isForVeterans && !!memberInfo?.id && memberInfo.memberSoldierIdentityDO?.identityStatus !== 'SUCCESS';
   // biome-ignore lint/correctness/useExhaustiveDependencies: one dialog
   useEffect(() => {
     if (!isRefused) return;
