@@ -45,10 +45,11 @@ export function usePreview({ tradeOrderId, lineIds, asType, reverseReason }: App
     // Without a preview, the page shows the error itself.
     return preview.answer ? send() : quietly(send);
   };
-  const fetchFirst = usePersistFn(() => {
+  const fetchForType = usePersistFn(() => {
     refetch();
   });
-  useEffect(() => fetchFirst(), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each type
+  useEffect(() => fetchForType(), [asType]);
 
   const isStale = preview.loading || !!preview.error;
   return {
