@@ -636,6 +636,29 @@ it('orders a pickup with the chosen time and mobile number, and without an addre
   expect(order?.slot).toMatch(/ 11:00-12:00$/);
 });
 
+it('keeps the chosen address while the user looks at the pickup', async () => {
+  await confirm(buy({ shopSkuId: 3_040_401 }, { tradeType: 'o2o' }), {
+    prepare: ({ accounts: [lin] }) =>
+      lin?.addresses.push({ ...lin.addresses[2], id: 49_002, receiverName: '王小明' } as SavedAddress),
+  });
+  const asked = watch<RenderRequest>('order/render', {
+    async change(answer) {
+      const isPickedUp = asked.at(-1)?.fulfillmentType === 'SITE_PICK_UP';
+      const drop = (name: string, value: unknown) =>
+        isPickedUp && name === 'selectedAddress' ? undefined : value;
+      return new Response(JSON.stringify(JSON.parse(await answer.text(), drop)), answer);
+    },
+  });
+  await press(/^林晓航/);
+  await press(/^王小明/);
+  await screen.findByRole('button', { name: /^王小明/ });
+  await press('到店自提');
+  await screen.findByText('自提时间');
+  await press('商家配送');
+  await screen.findByText('配送时间');
+  screen.getByRole('button', { name: /^王小明/ });
+});
+
 it('orders from each shop with its own delivery time and note', async () => {
   const orderLineList = [3_040_401, 3_031_301].map(shopSkuId => ({ shopSkuId, tradeQty: 1, orderedQty: 1 }));
   const world = await confirm(

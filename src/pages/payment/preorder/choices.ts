@@ -190,7 +190,8 @@ export function readChoices(render: PreOrderRender, asked: Choices): Choices {
     selectedContact,
     jdCardCode,
     fulfillmentType,
-    selectedAddress,
+    // An answer about a pickup may lack the address. The user may still go back to the delivery.
+    selectedAddress: selectedAddress ?? (isDelivered ? undefined : asked.selectedAddress),
     ...readPlatformCoupon(contract.availablePlatformCouponList ?? [], asked),
     chosenShopCouponList,
     // Remembers that the user declined points, even while none can be used.
