@@ -401,7 +401,10 @@ test('a disabled police officer books alone, with the certificate and without th
   await press('林晓航');
   await press('周屿');
   await press(/警残证/);
-  await type('证件号', 'J7');
+  await type('证件号', ' ');
+  await pressUntil('预订', () => screen.getByText('请填写军/警残证件号'));
+  await press('确定');
+  await type('证件号', 'J 7 ');
   await press('赠送餐食');
   await book();
   await expectScreen('ConfirmOrder');

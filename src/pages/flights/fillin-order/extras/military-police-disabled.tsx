@@ -3,6 +3,7 @@ import { useFlightBooking } from '@/components/flight/flight-context';
 import { Section } from '@/components/page/section';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Radio } from '@/kit/radio/radio';
+import { removeSpaces } from '@/utils/remove-spaces';
 import { extrasStyles as styles } from './extras-styles';
 import { StoredInput } from './stored-input';
 
@@ -32,7 +33,7 @@ export function MilitaryPoliceDisabled() {
         </Text>
         <StoredInput
           value={idNo}
-          onChange={typed => updateJjcInfo({ type, idNo: typed })}
+          onChange={typed => updateJjcInfo({ type, idNo: removeSpaces(typed) })}
           aria-label={number}
           placeholder={number}
           autoCapitalize="characters"
