@@ -17,7 +17,7 @@ import { courseOf, traceReturn } from './case-course';
 import { includesReturn, returnableQuantity, reviewedAt } from './cases';
 import type { MallOrder, OrderedLine, ReverseCase, ReversedLine } from './records';
 import { paidFor, reasonsFor, refundOf } from './refunds';
-import { kindOf, type OrderContext, toTradeOrder } from './views';
+import { kindOf, type OrderContext, toTradeOrder, tradeTypeOf } from './views';
 
 /** Converts a variant with the price of an order line. */
 export const skuOf = (order: MallOrder, { unit }: OrderedLine, variant: Variant) => ({
@@ -165,7 +165,7 @@ export function toReverseOrder(each: ReverseCase, { items }: OrderContext): Reve
     reverseTradeOrderStatus: status,
     tradeOrderId: order.id,
     tradeOrderCode: order.code,
-    tradeType: order.contract.tradeType,
+    tradeType: tradeTypeOf(order),
     itemBusinessType: kindOf(lines[0]?.line, items),
     derivativeTradeOrderId: replacement?.id,
     operationList: operations,

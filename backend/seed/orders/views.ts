@@ -304,6 +304,10 @@ function deliveryOf({ contract, shop, id, slot, parcels }: MallOrder): Partial<T
   };
 }
 
+/** Returns the type of an order. A purchase from abroad may also contain orders of domestic shops. */
+export const tradeTypeOf = ({ shop, contract: { tradeType } }: MallOrder) =>
+  tradeType === 'NORMAL_SALE_CBE' && SHOPS[shop].tradeType === 'NORMAL' ? 'NORMAL_SALE_B2C' : tradeType;
+
 /** Converts an order with its current status. */
 export function toTradeOrder(order: MallOrder, context: OrderContext): TradeOrder {
   const { id, code, contract, lines, shop, note, invoice, more } = order;
@@ -327,7 +331,7 @@ export function toTradeOrder(order: MallOrder, context: OrderContext): TradeOrde
       tradeId: currentBill(contract)?.payUniqueKey,
       isInGroup: contract.orders.length > 1 && status === 'PENDING_PAY',
       bizCode: kind === 'ELECTRONIC_GIFT_CARD' ? 'virtual_shopping_card' : undefined,
-      tradeType: contract.tradeType,
+      tradeType: tradeTypeOf(order),
       itemBusinessType: kind === 'WEIGH' ? 'NORMAL' : kind,
       itemName: sku?.item.itemName,
       displayStatus: status,

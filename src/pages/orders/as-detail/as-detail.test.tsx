@@ -100,6 +100,8 @@ test('sends the second of two returns back, then shows its parcel and not its fo
   const world = await renderApp({ loggedIn: true });
   const [other, chosen] = [73_021, 73_020].map(id => caseOf(world, id));
   Object.assign(other ?? {}, { pace: MINUTE });
+  // Ordered together with goods from abroad, which can't be sent back.
+  Object.assign(chosen?.order.contract ?? {}, { tradeType: 'NORMAL_SALE_CBE' });
   const sent = watch('/buyer/return');
   await open('Orders', { tab: 'shop' });
   await press('售后单');
