@@ -377,6 +377,24 @@ it('uses the shown number of points, even while their field has the focus', asyn
   expect(dueOf(world)).toEqual([274]);
 });
 
+it('shows how many points are left after an unpaid order', async () => {
+  await confirm(BAG);
+  async function choosePoints() {
+    await press(/^积分抵扣/);
+    fireEvent.changeText(await screen.findByLabelText('积分支付密码'), '258036');
+    await press('自定义使用积分数量');
+  }
+  await choosePoints();
+  await screen.findByText(/剩余可用积分12860分/);
+  await press('提交');
+  await screen.findByText(/^使用100积分/);
+  await press('提交订单');
+  await expectScreen('Cashier');
+  await open('PreOrder', { purchase: BAG });
+  await choosePoints();
+  await screen.findByText(/剩余可用积分12760分/);
+});
+
 it('replaces a coupon of the mall by points and these by another coupon, and orders with the last choice', async () => {
   const world = await confirm(BAG, {
     prepare: ({ accounts: [lin] }) =>

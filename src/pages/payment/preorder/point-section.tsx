@@ -34,10 +34,13 @@ export function PointSection({
   handleClearPromotion,
 }: PointSectionProps) {
   const { formatMessage, formatPriceNumber } = useIntl();
+  const { refresh } = useCommonData();
   const [isOpen, setIsOpen] = useState(false);
   const [openings, setOpenings] = useState(0);
   const [last, setLast] = useState(MIN_POINTS);
   function show() {
+    // Other orders may have used points since the profile was loaded.
+    refresh(['memberInfo']);
     if (usedPointNum) setLast(usedPointNum);
     setIsOpen(true);
     setOpenings(openings + 1);
