@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCommonRecord } from '@/app/shell/common-data/use-common-record';
 import { Empty } from '@/app/shell/empty';
@@ -17,6 +18,7 @@ import type { PageQuery } from '@/services/types/query';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { createStyle } from '@/utils/theme';
 import { LoginPrompt } from '../login-prompt';
+import { useFixedTop } from '../use-fixed-top';
 import { TopTitle } from './top-title';
 import { TripItem } from './trip-item';
 
@@ -42,6 +44,7 @@ export default function Trip() {
   const { top } = useSafeAreaInsets();
   const user = useCommonRecord('user');
   const { baseBgUrl } = useThemes();
+  const isTopFixed = useFixedTop();
   const [tab, setTab] = useState(0);
   const list = LISTS[tab];
   return (
@@ -57,7 +60,7 @@ export default function Trip() {
         {({ id }) =>
           id ? (
             <>
-              <TopTitle />
+              {isTopFixed ? <TopTitle /> : null}
               <Tabs
                 tabs={LISTS.map(({ title }) => ({ title: formatMessage(title) }))}
                 // The tabs remount after a login, but the selected list stays.
@@ -94,6 +97,7 @@ async function getTrips({ pageNo = 1, pageSize = 10, couponStatus }: TripQuery) 
 }
 
 function Trips({ type, none }: { type: TripListType; none: MessageDescriptor }) {
+  const isTopFixed = useFixedTop();
   const trips = usePagination({
     getData: getTrips,
     initArgs: { couponStatus: type },
@@ -106,6 +110,13 @@ function Trips({ type, none }: { type: TripListType; none: MessageDescriptor }) 
       ending="records"
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <TripItem data={item} type={type} />}
+      ListHeaderComponent={
+        isTopFixed ? null : (
+          <View style={styles.greeting}>
+            <TopTitle />
+          </View>
+        )
+      }
       empty={<NoTrips text={none} />}
       contentContainerStyle={styles.list}
     />
@@ -149,6 +160,7 @@ const styles = createStyle({
   activeTab: { color: '$primaryColor', fontWeight: '600' },
   tabLine: { width: 24, height: 4, borderRadius: 2, backgroundColor: '$primaryColor' },
   list: { padding: 12 },
+  greeting: { marginHorizontal: -12, marginBottom: 12 },
   hint: { text: 'quiet', marginTop: 8, paddingHorizontal: 32, textAlign: 'center' },
   complete: { marginTop: 20, paddingHorizontal: 20 },
 });

@@ -1,23 +1,19 @@
-import { useWindowDimensions } from 'react-native';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useRefreshOnFocus } from '@/app/shell/common-data/use-refresh-on-focus';
 import { PageContainer } from '@/app/shell/page-container';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { BusinessDesignPage } from '@/design/business-design-page';
 import { createStyle } from '@/utils/theme';
+import { useFixedTop } from '../use-fixed-top';
 import { VisitorCover } from '../visitor-cover';
 import { InviterRow } from './inviter-row';
 import { OrdersPanel } from './orders-panel';
 import { TopArea } from './top-area';
 
-/** Minimum window height for a top area that doesn't scroll. It grows with the font size. */
-const MIN_HEIGHT_FOR_FIXED_TOP = 640;
-
 /** The user's own tab. For visitors every press opens the login. */
 export default function UserCenter() {
   const { distributorInfo } = useCommonData();
-  const { height, fontScale } = useWindowDimensions();
-  const isTopFixed = height / fontScale >= MIN_HEIGHT_FOR_FIXED_TOP;
+  const isTopFixed = useFixedTop();
   useRefreshOnFocus(['orderStats', 'memberInfo', 'user']);
   const top = (
     <>
