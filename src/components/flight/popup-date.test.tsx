@@ -1,4 +1,4 @@
-import { press } from '@test/person';
+import { press, pressTwice } from '@test/person';
 import { renderInShell } from '@test/render-in-shell';
 import { screen } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
@@ -38,6 +38,14 @@ test.each<[string, ComponentProps<typeof PopupDate>, number[], unknown]>([
   if (!taps.length) await press('确认');
   expect(chosen.mock.calls).toEqual([[expected]]);
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('a double tap selects only the departure', async () => {
+  await open({});
+  await pressTwice(new RegExp(`^${fullDateText(day(7))}`));
+  expect(chosen).not.toHaveBeenCalled();
+  await tap(9);
+  expect(chosen.mock.calls).toEqual([[{ start: day(7), end: day(9) }]]);
 });
 
 test('an incomplete range and an unavailable day are rejected', async () => {

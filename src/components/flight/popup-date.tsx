@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { FormattedMessage, translate, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
+import { ignoreSecondTap } from '@/kit/double-tap';
 import { Toast } from '@/kit/toast/toast';
 import { chinaDay } from '@/platform/china-time';
 import { usePersistFn } from '@/platform/use-persist-fn';
@@ -104,7 +105,9 @@ function PelsaCalendar(choice: ChoiceProps) {
     const next = isFirst ? { start: day } : inOrder(isEndPending ? current.start : day, day);
     setEndPending(isFirst);
     setCurrent(next);
-    if (!isFirst) submit(next);
+    // A double tap on the departure day must not select it for the return, too.
+    if (isFirst) ignoreSecondTap();
+    else submit(next);
   });
 
   const { start, end } = current;
