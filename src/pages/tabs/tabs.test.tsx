@@ -255,9 +255,11 @@ test('members without a certification get to it from each tab, but not while the
       Object.assign(world.accounts[0]?.trips ?? {}, { upcoming: [] });
     },
   });
-  await open('Trip');
-  await press('完善证件信息');
-  await expectScreen('MyCertificates');
+  for (const name of [/^1\.点击这里/, '完善证件信息']) {
+    await open('Trip');
+    await press(name);
+    await expectScreen('MyCertificates');
+  }
   for (const [tab, name] of [
     ['Trip', '前往认证'],
     ['MemberCenter', '去认证'],

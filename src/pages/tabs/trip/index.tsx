@@ -10,6 +10,7 @@ import { PagedList } from '@/components/list/paged-list';
 import { useThemes } from '@/design/themes';
 import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
+import { PressArea } from '@/kit/press-area';
 import { Tabs } from '@/kit/tabs/tabs';
 import { NavigationService } from '@/platform/navigation';
 import { getItineraryTrips } from '@/services/flight/flight';
@@ -123,28 +124,27 @@ function Trips({ type, none }: { type: TripListType; none: MessageDescriptor }) 
   );
 }
 
+const openDocuments = () => NavigationService.navigate('MyCertificates');
+
 const NoTrips = ({ text }: { text: MessageDescriptor }) => (
   <Empty
     imgOpt={{ img: require('@/images/empty/orders.png'), width: 160, height: 160 }}
     render={() => (
       <>
         <FormattedMessage {...text} style={styles.hint} />
-        <FormattedMessage
-          id="app.trip.findByDocuments"
-          defaultMessage="1.点击这里补全我的证件，如身份证、护照等添加后将自动为您查询行程"
-          style={styles.hint}
-        />
+        <PressArea role="link" onPress={openDocuments}>
+          <FormattedMessage
+            id="app.trip.findByDocuments"
+            defaultMessage="1.点击这里补全我的证件，如身份证、护照等添加后将自动为您查询行程"
+            style={styles.hint}
+          />
+        </PressArea>
         <FormattedMessage
           id="app.trip.addSelf"
           defaultMessage="2.通过以下方式手动添加行程"
           style={styles.hint}
         />
-        <Button
-          type="primary"
-          capsule
-          onPress={() => NavigationService.navigate('MyCertificates')}
-          style={styles.complete}
-        >
+        <Button type="primary" capsule onPress={openDocuments} style={styles.complete}>
           <FormattedMessage id="app.trip.addDocuments" defaultMessage="完善证件信息" />
         </Button>
       </>
