@@ -1,5 +1,12 @@
 import { isValidElement, type ReactElement, type Ref } from 'react';
-import { ActivityIndicator, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  Text,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Icon } from '../icon/icon';
 import { Overlay, type OverlayHandle } from '../overlay/overlay';
 import { ThemeManager } from '../theme/theme-manager';
@@ -14,6 +21,7 @@ interface ToastViewProps {
   message: string;
   mask: boolean;
   maskStyle?: StyleProp<ViewStyle>;
+  /** Maximum number of lines at the normal font size. Larger text gets more. */
   numberOfLines: number;
   style?: StyleProp<ViewStyle>;
   ref: Ref<OverlayHandle>;
@@ -21,6 +29,7 @@ interface ToastViewProps {
 
 export function ToastView({ icon, message, mask, maskStyle, numberOfLines, style, ref }: ToastViewProps) {
   const styles = useStyles(styleSheet);
+  const { fontScale } = useWindowDimensions();
   return (
     <Overlay
       ref={ref}
@@ -41,7 +50,7 @@ export function ToastView({ icon, message, mask, maskStyle, numberOfLines, style
         {message ? (
           <Text
             testID="toast-message"
-            numberOfLines={numberOfLines}
+            numberOfLines={Math.ceil(numberOfLines * fontScale)}
             style={[styles.message, icon ? styles.belowIcon : undefined]}
           >
             {message}

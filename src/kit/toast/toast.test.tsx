@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 import { Portal } from '../portal/portal';
 import { Toast } from './toast';
 
@@ -37,6 +38,17 @@ test('with duration 0 a toast stays open, and closing it twice closes no other',
   expect(screen.getByText('别的')).toBeTruthy();
   expect(shown()).toBe(1);
   act(Toast.hide);
+});
+
+test('a message has more lines at a larger font size', () => {
+  const window = Dimensions.get('window');
+  const linesAt = (fontScale: number) => {
+    act(() => Dimensions.set({ window: { ...window, fontScale } }));
+    return screen.getByTestId('toast-message').props.numberOfLines;
+  };
+  act(() => void Toast.info('当前网络访问频率较高，建议稍等片刻或切换网络后重试'));
+  expect(linesAt(2)).toBe(2 * linesAt(1));
+  act(() => Dimensions.set({ window }));
 });
 
 test('hide() doesn’t close a toast that opens right after it', () => {
