@@ -91,7 +91,7 @@ export function CashierView({
         </View>
         {more}
       </ScrollView>
-      {notice}
+      {notice ? <ScrollView style={styles.notice}>{notice}</ScrollView> : null}
       <FootBar>
         {isOver && !step ? (
           <Button onPress={onShowOrder}>
@@ -166,6 +166,8 @@ export function askToLeave(deadline = now() + 30 * MINUTE) {
 
 const styles = createStyle({
   page: { flex: 1 },
+  // Leaves room for the channels at large font sizes.
+  notice: { flexGrow: 0, maxHeight: '30%' },
   content: { alignItems: 'center', paddingTop: 40, paddingHorizontal: 12, paddingBottom: 24 },
   picture: { width: 68, height: 40 },
   amount: { marginTop: 12 },
