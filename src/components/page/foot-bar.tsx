@@ -147,7 +147,14 @@ const styles = createStyle({
   },
   sum: { flex: 1 },
   button: { minWidth: 104 },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 10 },
+  // Wraps at large font sizes, so that the amount isn't cut off.
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 10,
+  },
   lineAtStart: { justifyContent: 'flex-start' },
   amounts: { flexShrink: 1, alignItems: 'flex-end' },
   amountsAtStart: { alignItems: 'flex-start' },
