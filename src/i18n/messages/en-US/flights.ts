@@ -124,7 +124,6 @@ export default {
   'flights.confirm.pointsOffered': 'Use up to {points} points, ¥{amount} off',
   'flights.confirm.pointsUsed': '{points} points used, ¥{amount} off',
   'flights.confirm.post': 'Receipt by post',
-  'flights.confirm.reload': 'Reload',
   'flights.confirm.reservedMobile': 'Contact number',
   'flights.confirm.retry': 'Couldn’t load. Tap to try again.',
   'flights.confirm.saved': '¥{amount} saved',

@@ -244,10 +244,12 @@ test('an order that expires behind the question about discounted trips can’t b
   await expectScreen('ConfirmOrder');
 });
 
-test('an order paid after a failed attempt can’t be paid again', async () => {
+test('an order paid after a failed attempt can’t be paid again, but looked at', async () => {
   await renderApp({ loggedIn: true });
   await open('ConfirmOrder', { orderNo: PAID_TRIP, itemId: '700301' });
   await screen.findByText('该订单没有待支付的款项');
+  await press('查看订单');
+  await expectScreen('OrderFlightDetail', { orderNo: PAID_TRIP, itemId: '700301' });
 });
 
 test('an order can’t be paid before it has loaded', async () => {

@@ -12,6 +12,7 @@ import { FootBar } from '@/components/page/foot-bar';
 import { Section } from '@/components/page/section';
 import { NoOrder } from '@/components/ticket-order/no-order';
 import { toFare, toJourney } from '@/components/ticket-order/order-trip';
+import { showTicketOrder } from '@/components/ticket-order/show-ticket-order';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
@@ -213,7 +214,7 @@ function Order({ detail, orderNo, part, flightIds, onReload }: OrderProps) {
           onSubmit={pay}
         />
       ) : (
-        <NothingDue isOver={isOver} onReload={onReload} />
+        <NothingDue isOver={isOver} onShowOrder={() => showTicketOrder({ orderNo, ...part })} />
       )}
       <Loading toast visible={isPaying} allowGoBack={false} />
     </>
@@ -240,16 +241,16 @@ function ExtrasSection({ extras, ...trip }: ExtrasSectionProps) {
   );
 }
 
-/** Replaces the sum when nothing can be paid, and offers a reload. */
-function NothingDue({ isOver, onReload }: { isOver: boolean; onReload: () => void }) {
+/** Replaces the sum when nothing can be paid. The order says whether it is paid or closed. */
+function NothingDue({ isOver, onShowOrder }: { isOver: boolean; onShowOrder: () => void }) {
   const { formatMessage } = useIntl();
   const reason = isOver
     ? formatMessage({ id: 'flights.confirm.expired', defaultMessage: '订单超时已过期，请重新下单' })
     : formatMessage({ id: 'flights.confirm.nothingDue', defaultMessage: '该订单没有待支付的款项' });
   return (
     <FootBar sum={<Text style={styles.nothingDue}>{reason}</Text>}>
-      <Button onPress={onReload}>
-        {formatMessage({ id: 'flights.confirm.reload', defaultMessage: '重新加载' })}
+      <Button onPress={onShowOrder}>
+        {formatMessage({ id: 'trade.payResult.lookOrder', defaultMessage: '查看订单' })}
       </Button>
     </FootBar>
   );

@@ -7,6 +7,7 @@ import { useLoginOnly } from '@/app/shell/use-login-only';
 import { Icon } from '@/components/icon/icon';
 import { useIsTimeOver } from '@/components/order/use-time-to-pay';
 import { NoticeBox } from '@/components/page/notice-box';
+import { showTicketOrder } from '@/components/ticket-order/show-ticket-order';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { momentOf } from '@/platform/china-time';
@@ -19,7 +20,6 @@ import { PAY_CHANNEL_ENUM } from '@/utils/constants/payment';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
 import { askToLeave, CashierView } from '../cashier-view';
-import { showTicketOrder } from '../show-ticket-order';
 import { PaymentConfig } from './payment-config';
 import { type PayWay, useHandlePay } from './use-handle-pay';
 

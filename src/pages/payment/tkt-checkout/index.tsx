@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { PageContainer } from '@/app/shell/page-container';
 import { handedOver, text, useRouteParams } from '@/app/shell/route-params';
+import { showTicketOrder } from '@/components/ticket-order/show-ticket-order';
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { NavigationService } from '@/platform/navigation';
@@ -8,7 +9,6 @@ import type { BookedOrder } from '@/services/types/flight/booking';
 import { PAYMENT_RESULT_STATUS, TKT_PAY_CHANNEL_NAME } from '@/utils/constants/payment';
 import { round } from '@/utils/numbers';
 import { PaymentOutcome } from '../payment-outcome';
-import { showTicketOrder } from '../show-ticket-order';
 import { useTicketPayment } from './use-ticket-payment';
 
 /** The payment status in the address is ignored, because anybody can write a link. */
