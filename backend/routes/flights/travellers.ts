@@ -44,7 +44,13 @@ export function travellerRoutes({ answer, answerUser, world }: Backend) {
       ({ certificateType, certificateNo }) =>
         certificateType === payload.certificateType && certificateNo === payload.certificateNo,
     );
-    if (isKnown) throw new Refusal('400', '该证件号已在常用乘机人中', 'You’ve already saved this document');
+    if (isKnown) {
+      throw new Refusal(
+        '400',
+        '该证件号已在常用乘机人中，无需重复添加',
+        'You’ve already saved this document, so you don’t need to add it again',
+      );
+    }
     account.passengers.push(completePassenger({ ...payload, id: nextId(world) }));
     return true;
   });
