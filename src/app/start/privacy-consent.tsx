@@ -1,5 +1,5 @@
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
-import { ActivityIndicator, Image, ScrollView, Text, View } from 'react-native';
+import { ActivityIndicator, Image, ScrollView, Text, useWindowDimensions, View } from 'react-native';
 import { useEnv } from '@/app/shell/contexts';
 import { type DialogAction, DialogActions } from '@/app/shell/dialog-actions';
 import { versionEntryKey } from '@/app/shell/version-entry';
@@ -108,6 +108,9 @@ export function PrivacyConsent({ agreeCallback }: { agreeCallback: (agreed: bool
   );
 }
 
+/** Height of the dialog at the normal font size. */
+const HEIGHT = 455;
+
 interface DialogProps {
   title: string;
   cancel: DialogAction;
@@ -116,10 +119,15 @@ interface DialogProps {
 }
 
 function Dialog({ title, cancel, confirm, children }: DialogProps) {
+  const { fontScale } = useWindowDimensions();
   return (
-    <DialogBox aria-label={title} style={styles.dialog}>
+    <DialogBox aria-label={title} style={[styles.dialog, { height: HEIGHT * fontScale }]}>
       <Image source={require('@/images/privacy.png')} style={styles.picture} />
-      <Text role="heading" style={[styles.title, title.length > 20 && styles.longTitle]}>
+      <Text
+        role="heading"
+        maxFontSizeMultiplier={1.3}
+        style={[styles.title, title.length > 20 && styles.longTitle]}
+      >
         {title}
       </Text>
       <ScrollView style={styles.scroll} contentContainerStyle={styles.body}>
@@ -138,7 +146,6 @@ const styles = createStyle({
   layer: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'transparent' },
   dialog: {
     width: 289,
-    height: 455,
     maxHeight: '92%',
     overflow: 'hidden',
     borderRadius: '$radius_large',
