@@ -283,21 +283,21 @@ export function createOrders(): TicketOrder[] {
   for (const ticket of ticketsOf(failed)) ticket.ticketNo = undefined;
 
   const luckyBag = pay(
-    payWithProduct(book(7007, { go: ['QZ5695', inDays(20)], travellers: lin }), {
+    payWithProduct(book(7007, { go: ['QZ5695', inDays(20), 'R'], travellers: lin }), {
       code: PRODUCT_CODES.luckyBag,
       productCode: 'LUCKY_BAG',
     }),
   );
   const blindBox = payWithProduct(
-    book(7008, { go: ['QZ5741', inDays(28)], travellers: lin, minutesAgo: 5 }),
+    book(7008, { go: ['QZ5741', inDays(28), 'R'], travellers: lin, minutesAgo: 5 }),
     { code: PRODUCT_CODES.unpaidBox },
   );
   const exchanged = (['box', 'newBox', 'pass'] as const).map((product, index) =>
     pay(
       payWithProduct(
         book(7030 + index, {
-          go: ['QZ6021', inDays(32 + index * 5)],
-          back: product === 'box' ? ['QZ6022', inDays(36)] : undefined,
+          go: ['QZ6021', inDays(32 + index * 5), product === 'pass' ? 'M' : 'R'],
+          back: product === 'box' ? ['QZ6022', inDays(36), 'R'] : undefined,
           travellers: lin,
           minutesAgo: (21 + index) * DAY,
         }),
