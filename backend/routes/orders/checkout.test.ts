@@ -307,6 +307,14 @@ test('points alone pay for an order at once', async () => {
   });
 });
 
+test('vouchers expire on the day that their item names', async () => {
+  const contract = await create(await render([line(3_081_101)]));
+  await pay(contract);
+  const { expirationTime } = await detail(contract.tradeOrderIdList[0]);
+  const { itemRenderTO } = await ask('/api/item/shopItem/static', { shopItemId: 30811 });
+  expect(expirationTime).toBe(itemRenderTO.serviceValidityExpireAt);
+});
+
 test.each([
   ['anybody', false, 599],
   ['a paying member', true, 569],

@@ -141,10 +141,6 @@ function factsOf(item: MallItem): ItemFacts {
       commerceType: tradeOf(item),
       productOrigin: origin,
       taxRateBearer: 'BUYER',
-      ...(page.serviceTimeTypeDict === 'TIME_RANGE' && {
-        serviceValidityStartAt: Date.now() - 90 * DAY,
-        serviceValidityExpireAt: Date.now() + 180 * DAY,
-      }),
       otherAttributes: [
         {
           group: 'BASIC',

@@ -1,5 +1,6 @@
 import type { BusinessType } from '@/services/types/codes';
 import type { ItemFacts } from '@/services/types/item-detail';
+import { DAY } from '@/utils/constants/durations';
 import { listCities } from '../flights/airports';
 import type { CampaignName } from './campaigns';
 import type { CouponName } from './coupons';
@@ -124,6 +125,13 @@ const SOUVENIRS: [shelf: number, picture: string, price: number, name: string, e
 ];
 
 const CITIES = listCities();
+
+/** Validity of vouchers that expire on a fixed day. */
+const SEASON: Partial<ItemFacts> = {
+  serviceTimeTypeDict: 'TIME_RANGE',
+  serviceValidityStartAt: Date.now() - 90 * DAY,
+  serviceValidityExpireAt: Date.now() + 180 * DAY,
+};
 
 const citySeries = () =>
   SOUVENIRS.flatMap(([shelf, picture, price, name, english], kind) =>
@@ -251,8 +259,8 @@ export const createItems = (): MallItem[] => [
   item(30807, 6821, 'lounge', 0, '机场贵宾休息室 单次券', 'Airport lounge, one visit', { businessType: 'SERVICE', pointPrc: 3500, says: ['昆明、北京、上海等18城可用', 'In 18 cities, including Kunming and Beijing'], page: { serviceTimeTypeDict: 'CUSTOM', serviceExpireDate: 90 } }),
   item(30808, 6822, 'extra-baggage', 88, '国内航班托运行李额 10公斤', '10 kg of checked baggage, domestic', { businessType: 'SERVICE', originalPrc: 120, page: { serviceTimeTypeDict: 'CUSTOM', serviceExpireDate: 365 } }),
   item(30809, 6823, 'upgrade', 98, '商务舱升舱券 国内通用', 'Business-class upgrade, domestic', { businessType: 'SERVICE', pointPrc: 6000, page: { serviceTimeTypeDict: 'CUSTOM', serviceExpireDate: 180 } }),
-  item(30810, 6824, 'seat-front', 39, '优选座位券 前排与安全出口', 'Preferred seat: front or exit row', { businessType: 'SERVICE', page: { serviceTimeTypeDict: 'TIME_RANGE', saleType: 'COUPON_EXCHANGE' } }),
-  item(30811, 6825, 'meal-voucher', 45, '机上热餐券 七款可选', 'Hot meal on board, seven to choose from', { businessType: 'SERVICE', originalPrc: 58, page: { serviceTimeTypeDict: 'TIME_RANGE' } }),
+  item(30810, 6824, 'seat-front', 39, '优选座位券 前排与安全出口', 'Preferred seat: front or exit row', { businessType: 'SERVICE', page: { ...SEASON, saleType: 'COUPON_EXCHANGE' } }),
+  item(30811, 6825, 'meal-voucher', 45, '机上热餐券 七款可选', 'Hot meal on board, seven to choose from', { businessType: 'SERVICE', originalPrc: 58, page: SEASON }),
   item(30812, 6825, 'meal-voucher', 39, '圣诞主题热餐券 2025', 'Christmas meal voucher 2025', { businessType: 'SERVICE', isHidden: true, page: { serviceTimeTypeDict: 'TIME_RANGE', serviceValidityStartAt: Date.UTC(2025, 10, 15), serviceValidityExpireAt: Date.UTC(2026, 0, 1) } }),
   item(30813, 6811, 'blind-box', 299, '许愿机票 从你的城市出发', 'Wish flight from your own city', { businessType: 'RANDOM_PRODUCT', originalPrc: 499, says: ['许下目的地，机票来敲门', 'Name a city, and the ticket comes to you'], page: { businessSubType: '00' } }),
 
