@@ -11,6 +11,8 @@ import { type MallOrder, openBill, type Parcel, presaleOf } from './records';
 
 /** Days until a delivered parcel is confirmed automatically. */
 const DAYS_TO_CONFIRM = 10;
+/** Days until an order to pick up is completed. `createSlots` offers times on three days. */
+const DAYS_TO_PICK_UP = 3;
 
 /** Status of a paid order before it is sent, by minutes. */
 const STEPS = {
@@ -23,7 +25,7 @@ const STEPS = {
     5: 'CARRIER_DELIVERING',
     25: 'UN_RECEIVED',
   },
-  pickUp: { 0: 'PENDING_PICK', 2: 'PENDING_SELF_DELIVER', 2880: 'COMPLETE' },
+  pickUp: { 0: 'PENDING_PICK', 2: 'PENDING_SELF_DELIVER', [DAYS_TO_PICK_UP * 1440]: 'COMPLETE' },
 } satisfies Record<string, Record<number, OrderStatus>>;
 
 type Step = readonly [minutes: number, chinese: string, english: string, status?: string, inEnglish?: string];
@@ -96,7 +98,7 @@ export function trackParcels(order: MallOrder, groups: BuyingGroup[], now = Date
 /** Returns when the whole order was received. */
 export function receivedAt(order: MallOrder, groups: BuyingGroup[], now = Date.now()) {
   if (order.contract.isPickedUp) {
-    const pickedUpAt = (readyAt(order, groups) ?? now) + 2 * DAY;
+    const pickedUpAt = (readyAt(order, groups) ?? now) + DAYS_TO_PICK_UP * DAY;
     return pickedUpAt <= now ? pickedUpAt : undefined;
   }
   const signed = trackParcels(order, groups, now).map(parcel => parcel.signed);

@@ -152,8 +152,9 @@ it('shows the description and the price of the second item at the time of the or
   screen.getByText('+¥49');
 });
 
-it('shows the code for picking up an order', async () => {
+it('shows the code for picking up an order, also two days later in the evening', async () => {
   await renderApp({ loggedIn: true });
+  advanceMinutes(58 * 60);
   await open('OrderDetail', { orderId: 71_203 });
   await press('展示核销码');
   await screen.findByText('63856557');
