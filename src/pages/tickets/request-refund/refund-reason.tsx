@@ -25,16 +25,19 @@ interface RefundReasonProps {
 export function RefundReason({ refundReason, onChangeReason, onClose }: RefundReasonProps) {
   const { formatMessage } = useIntl();
   const [choice, setChoice] = useState(refundReason);
+  /** Pictures, kept while the user looks at other reasons. */
+  const [proofs, setProofs] = useState(refundReason?.refundAnnexs ?? []);
   const [isUploading, setIsUploading] = useState(false);
   const [voluntary, ...others] = REFUND_REASONS;
 
   function confirm() {
     if (!choice) return;
-    if (choice.type === 'illness' && !choice.refundAnnexs?.length) {
+    const isIllness = choice.type === 'illness';
+    if (isIllness && !proofs.length) {
       Toast.info(formatMessage({ id: 'tickets.reason.noProof', defaultMessage: '请上传病退凭证' }));
       return;
     }
-    onChangeReason(choice);
+    onChangeReason(isIllness ? { ...choice, refundAnnexs: proofs } : choice);
     onClose();
   }
   const card = (reason: RefundReasonOption | undefined, more?: ReactNode) =>
@@ -43,8 +46,7 @@ export function RefundReason({ refundReason, onChangeReason, onClose }: RefundRe
         key={reason.type}
         reason={reason}
         isChosen={choice?.type === reason.type}
-        // Selecting the same reason again would drop its pictures.
-        onChoose={() => choice?.type === reason.type || setChoice(reason)}
+        onChoose={() => setChoice(reason)}
       >
         {more}
       </ReasonCard>
@@ -89,8 +91,8 @@ export function RefundReason({ refundReason, onChangeReason, onClose }: RefundRe
                   style={styles.note}
                 />
                 <ImagePicker
-                  files={choice?.refundAnnexs}
-                  onChange={refundAnnexs => setChoice({ ...reason, refundAnnexs })}
+                  files={proofs}
+                  onChange={setProofs}
                   onUploading={setIsUploading}
                   limit={MAX_PICTURE_SIZE}
                   rowNum={3}

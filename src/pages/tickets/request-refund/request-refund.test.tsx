@@ -212,6 +212,8 @@ it('refunds only the second passenger, who proves an illness with two pictures',
   await screen.findByLabelText('图片 2');
   // Keeps the pictures.
   await press('因病（或身故）退票');
+  await press('其他原因');
+  await press('因病（或身故）退票');
   await press('确定');
   await waitFor(() => expect(screen.queryByText('选择退票原因')).toBeNull());
   await press(/我已阅读/);
