@@ -352,8 +352,6 @@ export default {
   'flights.list.oneCabin': 'Both flights of a round trip must be in the same cabin',
   'flights.list.outboundDate': 'Outbound flight on {date}',
   'flights.list.returnDate': 'Return flight on {date}',
-  'flights.list.samePlace':
-    'You’re flying from and to the same place. Please go back and choose another one.',
   'flights.list.shared': 'Operated by Dastrel',
   'flights.list.shortStay':
     'This flight leaves soon after your outbound flight lands. Continue anyway? If you miss it, you can change or refund the ticket under its fare rules.',

@@ -1,4 +1,4 @@
-import { expectScreen, logInAs, press, pressNth, type, wait } from '@test/person';
+import { expectScreen, logInAs, press, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { rewrite, watchTickets } from '@test/watch';
 import { screen, waitFor } from '@testing-library/react-native';
@@ -54,15 +54,6 @@ test('cities are found by pinyin or code, and a choice changes only one end of t
   await press(/伦敦.*LON/);
   await screen.findByRole('button', { name: '出发地 伦敦' });
   await screen.findByRole('button', { name: '目的地 伦敦' });
-});
-
-test('a search from a city to itself asks for another city, not for another date', async () => {
-  await renderApp({ loggedIn: true });
-  await open('FlightSearch');
-  await press(/^目的地/);
-  await pressNth('北京', 0);
-  await press('查询航班');
-  await screen.findByText('出发地和目的地相同，请返回重新选择');
 });
 
 test('a chosen place stays when the place of a link loads later', async () => {
