@@ -16,7 +16,7 @@ let last: GestureResponderEvent['nativeEvent'] | undefined;
 
 export const getTapCount = () => taps;
 
-/** Ignores the second tap of a double tap from now on, because the first one has opened a dialog. */
+/** Ignores the second tap of a double tap from now on, for example because the first one has opened a dialog. */
 export const ignoreSecondTap = () => {
   tapsAtDialog = taps;
 };
