@@ -108,7 +108,7 @@ export function PrivacyConsent({ agreeCallback }: { agreeCallback: (agreed: bool
   );
 }
 
-/** Height of the dialog at the normal font size. */
+/** Height of the dialog. Only larger text gets more. */
 const HEIGHT = 455;
 
 interface DialogProps {
@@ -121,7 +121,7 @@ interface DialogProps {
 function Dialog({ title, cancel, confirm, children }: DialogProps) {
   const { fontScale } = useWindowDimensions();
   return (
-    <DialogBox aria-label={title} style={[styles.dialog, { height: HEIGHT * fontScale }]}>
+    <DialogBox aria-label={title} style={[styles.dialog, { height: HEIGHT * Math.max(1, fontScale) }]}>
       <Image source={require('@/images/privacy.png')} style={styles.picture} />
       <Text
         role="heading"
