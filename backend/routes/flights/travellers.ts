@@ -10,7 +10,7 @@ import {
   listCountries,
   type TravellersAccount,
 } from '../../seed/flights/travellers';
-import { findTrips } from '../../seed/tickets/trips';
+import { dropTrips, findTrips } from '../../seed/tickets/trips';
 import { nextId } from '../../world';
 
 interface Kept {
@@ -129,13 +129,18 @@ export function travellerRoutes({ answer, answerUser, world }: Backend) {
     const certificate = find(account.certificates, payload.id);
     if (certificate.isAuth)
       throw new Refusal('400', '已认证的证件不可修改', 'A verified document can’t be changed');
+    const { certificateNo } = certificate;
     Object.assign(certificate, payload);
+    dropTrips(account, certificateNo);
     findTrips(account, certificate);
     return true;
   });
-  answerUser('POST /api/member/web/certificate/remove', ({ account, payload }) =>
-    drop(account, 'certificates', payload.id),
-  );
+  answerUser('POST /api/member/web/certificate/remove', ({ account, payload }) => {
+    const { certificateNo } = find(account.certificates, payload.id);
+    drop(account, 'certificates', payload.id);
+    dropTrips(account, certificateNo);
+    return true;
+  });
 
   answer('POST /api/ug/web/base/queryCountry', listCountries);
 }

@@ -35,7 +35,7 @@ test('an airport with its city’s name shows it once', () => {
   ]);
 });
 
-test('saving a document adds earlier bookings once, with their current status', async () => {
+test('a saved document adds earlier bookings once, with their current status, until it is removed', async () => {
   const [lin] = startBackend().accounts;
   await logIn();
   const { passengerInfo, tickets } =
@@ -50,8 +50,14 @@ test('saving a document adds earlier bookings once, with their current status', 
   };
   expect(await statesOf()).toEqual([]);
   const document = { certificateType: '01', certificateNo: passengerInfo?.documentInfo?.docId };
-  for (const each of [document, document]) {
-    await fetch(`${HOST}/api/member/web/certificate/add`, { method: 'POST', body: JSON.stringify(each) });
-  }
+  const send = (action: string, body: object) =>
+    fetch(`${HOST}/api/member/web/certificate/${action}`, { method: 'POST', body: JSON.stringify(body) });
+  for (const each of [document, document]) await send('add', each);
   expect(await statesOf()).toEqual(['C']);
+
+  const [first, second] = lin?.certificates.slice(-2) ?? [];
+  await send('modify', { ...first, certificateNo: 'E00000000' });
+  expect(await statesOf()).toEqual(['C']);
+  await send('remove', { id: second?.id });
+  expect(await statesOf()).toEqual([]);
 });

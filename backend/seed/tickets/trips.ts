@@ -55,6 +55,21 @@ export function findTrips(account: FlightsAccount & TicketsAccount, certificate:
   for (const order of account.ticketOrders) addTrips(account, order, [certificate]);
 }
 
+/** Removes the bookings of a document that the member no longer saves. */
+export function dropTrips(
+  { trips, ticketOrders, certificates }: FlightsAccount & TicketsAccount,
+  certificateNo?: string,
+) {
+  if (certificates.some(saved => saved.certificateNo === certificateNo)) return;
+  const tickets = ticketOrders
+    .flatMap(({ passengers }) => passengers)
+    .filter(({ passengerInfo }) => passengerInfo.documentInfo?.docId === certificateNo)
+    .flatMap(passenger => passenger.tickets);
+  const isOther = (trip: BookedTrip) => !tickets.some(ticket => matchesTicket(trip, ticket));
+  trips.upcoming = trips.upcoming.filter(isOther);
+  trips.past = trips.past.filter(isOther);
+}
+
 /** Updates the member's trips after a ticket changed. */
 export function updateTrips({ trips }: FlightsAccount, ticket: BookedTicket) {
   for (const trip of trips.upcoming) {
