@@ -22,3 +22,17 @@ test.each([
   };
   expect([await typeOn(addDays(departure, -1)), await typeOn(departure)]).toEqual([younger, older]);
 });
+
+test('two saved passengers can’t have the same document', async () => {
+  const [lin] = startBackend().accounts;
+  await logIn();
+  const [own, other] = lin?.passengers ?? [];
+  const send = async (action: string, passenger: MemberPassenger) => {
+    const body = JSON.stringify(passenger);
+    const answer = await fetch(`${HOST}/api/member/web/passenger/${action}`, { method: 'POST', body });
+    return (await answer.json()).success;
+  };
+  expect(await send('add', { ...own, id: undefined })).toBe(false);
+  expect(await send('modify', { ...own, id: other?.id })).toBe(false);
+  expect(await send('modify', { ...other, mobile: '13900001009' })).toBe(true);
+});

@@ -1,6 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import type { Id } from '@/services/types/query';
+import type { MemberPassenger } from '@/services/types/traveller';
 import type { Backend } from '../../answers';
 import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
@@ -23,6 +24,26 @@ function find<Row extends Kept>(rows: Row[], id?: Id): Row {
   return row;
 }
 
+/** Refuses a passenger whose document another saved passenger has. */
+function refuseKnown(
+  { passengers }: TravellersAccount,
+  { id, certificateType, certificateNo }: MemberPassenger,
+) {
+  const isKnown = passengers.some(
+    other =>
+      String(other.id) !== String(id) &&
+      other.certificateType === certificateType &&
+      other.certificateNo === certificateNo,
+  );
+  if (isKnown) {
+    throw new Refusal(
+      '400',
+      '该证件号已在常用乘机人中，无需重复添加',
+      'You’ve already saved this document, so you don’t need to add it again',
+    );
+  }
+}
+
 /** Saved passengers, contacts and documents. */
 export function travellerRoutes({ answer, answerUser, world }: Backend) {
   const drop = (account: TravellersAccount, name: keyof TravellersAccount, id: Id) => {
@@ -40,22 +61,13 @@ export function travellerRoutes({ answer, answerUser, world }: Backend) {
     find(account.passengers, payload.id),
   );
   answerUser('POST /api/member/web/passenger/add', ({ account, payload }) => {
-    const isKnown = account.passengers.some(
-      ({ certificateType, certificateNo }) =>
-        certificateType === payload.certificateType && certificateNo === payload.certificateNo,
-    );
-    if (isKnown) {
-      throw new Refusal(
-        '400',
-        '该证件号已在常用乘机人中，无需重复添加',
-        'You’ve already saved this document, so you don’t need to add it again',
-      );
-    }
+    refuseKnown(account, payload);
     account.passengers.push(completePassenger({ ...payload, id: nextId(world) }));
     return true;
   });
   answerUser('POST /api/member/web/passenger/modify', ({ account, payload }) => {
     const passenger = find(account.passengers, payload.id);
+    refuseKnown(account, payload);
     const { id, isBeneficiary } = passenger;
     account.passengers[account.passengers.indexOf(passenger)] = completePassenger({
       ...payload,
