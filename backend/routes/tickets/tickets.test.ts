@@ -200,6 +200,24 @@ test('each adult’s order includes the hotel of the fare', async () => {
   ]);
 });
 
+test('an infant is assigned to an adult, not to a youth who pays the adult fare', async () => {
+  const { request } = createBooking();
+  const [own] = request.passengers.map(each => ({ ...each, anclProducts: [] }));
+  const aged = (years: number) => ({ documentInfo: {}, birthDate: addDays(DAY, -366 * years) });
+  const passengers = [
+    { ...own, ...aged(13), givenName: '启' },
+    own,
+    { ...own, ...aged(1), type: 'INF', givenName: '小满' },
+  ];
+  const booking = { ...request, passengers, totalPrice: undefined };
+  const order = await detailOf((await ask('/xbe/order/bookApp', booking)).orderNo);
+  expect(order.passengers?.map(({ passengerInfo }) => passengerInfo.adtName)).toEqual([
+    undefined,
+    undefined,
+    '林晓航',
+  ]);
+});
+
 test('an order keeps the joint price of a connection', async () => {
   const [from, to] = ['BJS', 'KMG'].map(city => PLACES.filter(({ cityCode }) => cityCode === city));
   const [legs = []] = findWays(from ?? [], to ?? [], DAY).filter(isJoint);

@@ -7,7 +7,7 @@ import type {
   PassengerFarePrice,
   PassengerFareType,
 } from '@/services/types/flight/search';
-import { AGE_FAULT, ageCheck } from '@/utils/passenger-ages';
+import { AGE_FAULT, ageCheck, getAge } from '@/utils/passenger-ages';
 import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
 import { isInternational } from '../flights/brands';
@@ -145,10 +145,13 @@ const toPassengerInfo = (passenger: BookingPassenger) => {
   };
 };
 
-/** Assigns an adult to each infant. */
-function assignAdults(passengers: BookedPassenger[]) {
+/** Assigns an adult to each infant. Youths pay the adult fare, but can't accompany infants. */
+function assignAdults(passengers: BookedPassenger[], departDate?: string) {
   const infos = passengers.map(({ passengerInfo }) => passengerInfo);
-  const adults = infos.filter(({ type }) => type === 'ADT' || type === 'GMJC');
+  const adults = infos.filter(
+    ({ type, birthDate = '' }) =>
+      (type === 'ADT' || type === 'GMJC') && !(getAge(birthDate, departDate) < 18),
+  );
   for (const [index, infant] of infos.filter(({ type }) => type === 'INF').entries()) {
     infant.adtName = adults[index]?.fullname;
   }
@@ -222,7 +225,7 @@ export function createOrder(
     }
     return { passengerInfo: toPassengerInfo(passenger), tickets };
   });
-  assignAdults(booked);
+  assignAdults(booked, go[0]?.departure.departDate);
 
   const isInter = legs.some(({ departure }) => isInternational(departure));
   const orderType: FlightOrderType = legs.some(({ departure }) => departure.carrier === 'DQ')
