@@ -14,13 +14,16 @@ test.each([
   const birthday = format(subYears(departure, age), 'yyyy-MM-dd');
   const [lin] = world.accounts;
   if (lin) lin.passengers = [{ id: 1, birthday }];
-  const typeOn = async (day: Date) => {
-    const body = JSON.stringify({ handleDate: [format(day, 'yyyy-MM-dd')] });
+  const typeOn = async (...days: Date[]) => {
+    const body = JSON.stringify({ handleDate: days.map(day => format(day, 'yyyy-MM-dd')) });
     const answer = await fetch(`${HOST}/api/member/web/passenger/list`, { method: 'POST', body });
     const { data }: { data: MemberPassenger[] } = await answer.json();
     return data[0]?.passengerType;
   };
-  expect([await typeOn(addDays(departure, -1)), await typeOn(departure)]).toEqual([younger, older]);
+  const dayBefore = addDays(departure, -1);
+  expect([await typeOn(dayBefore), await typeOn(departure)]).toEqual([younger, older]);
+  // On the way back, a former infant needs a seat, and a child keeps the fare.
+  expect(await typeOn(dayBefore, departure)).toBe('CHD');
 });
 
 test('two saved passengers can’t have the same document', async () => {

@@ -6,7 +6,7 @@ import type { Backend } from '../../answers';
 import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
 import {
-  ageOn,
+  ageOnTrip,
   completePassenger,
   listCountries,
   type TravellersAccount,
@@ -53,9 +53,9 @@ export function travellerRoutes({ answer, answerUser, world }: Backend) {
   };
 
   answerUser('POST /api/member/web/passenger/list', ({ account, payload }) => {
-    const departure = payload.handleDate?.[0];
-    if (!departure) return account.passengers;
-    return account.passengers.map(passenger => ({ ...passenger, ...ageOn(departure, passenger) }));
+    const [departure, back = departure] = payload.handleDate ?? [];
+    if (!departure || !back) return account.passengers;
+    return account.passengers.map(passenger => ({ ...passenger, ...ageOnTrip(departure, back, passenger) }));
   });
   answerUser('POST /api/member/web/passenger/detail', ({ account, payload }) =>
     find(account.passengers, payload.id),

@@ -218,6 +218,14 @@ test('an infant is assigned to an adult, not to a youth who pays the adult fare'
   ]);
 });
 
+test('a child under two can have a seat, for a return flight after the second birthday', async () => {
+  const { request } = createBooking();
+  const [own] = request.passengers.map(each => ({ ...each, anclProducts: [] }));
+  const child = { ...own, type: 'CHD', documentInfo: {}, birthDate: addDays(DAY, -700) };
+  const booking = { ...request, passengers: [own, child], totalPrice: undefined };
+  expect(await ask('/xbe/order/bookApp', booking)).toHaveProperty('orderNo');
+});
+
 test('an order keeps the joint price of a connection', async () => {
   const [from, to] = ['BJS', 'KMG'].map(city => PLACES.filter(({ cityCode }) => cityCode === city));
   const [legs = []] = findWays(from ?? [], to ?? [], DAY).filter(isJoint);

@@ -56,6 +56,16 @@ export function ageOn(
   return { age, passengerType: age < 2 ? 'INF' : age < 12 ? 'CHD' : 'ADT' };
 }
 
+/**
+ * Returns age and passenger type for a round trip, which has the same type in both directions. The outbound flight decides,
+ * but infants who turn two before the return flight need a seat there.
+ */
+export function ageOnTrip(departure: string, back: string, passenger: Pick<MemberPassenger, 'birthday'>) {
+  const { age, passengerType } = ageOn(departure, passenger);
+  const needsSeat = passengerType === 'INF' && ageOn(back, passenger).passengerType !== 'INF';
+  return { age, passengerType: needsSeat ? 'CHD' : passengerType };
+}
+
 /** Adds birthday and gender from a resident identity number. */
 export function completePassenger(passenger: MemberPassenger): MemberPassenger {
   const { certificateType = '01', certificateNo = '', lastName = '', firstName = '' } = passenger;

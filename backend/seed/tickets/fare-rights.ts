@@ -116,11 +116,13 @@ const isOwn = ({ member }: Buyer, people: Person[], withChildren = false) =>
       (withChildren && ['CHD', 'INF'].includes(type)),
   );
 
+/** Passenger types that are too old for the fare of infants and of children. */
+const TOO_OLD: Record<string, (string | undefined)[]> = { INF: ['CHD', 'ADT'], CHD: ['ADT'] };
+
 /** Finds a child or infant who will be too old for that fare on the day of the flight. */
 export const findTooOld = <Somebody extends Person>(people: Somebody[], date: string) =>
-  people.find(
-    ({ passengerInfo: { type = '', birthDate } }) =>
-      ['INF', 'CHD'].includes(type) && ageOn(date, { birthday: birthDate }).passengerType !== type,
+  people.find(({ passengerInfo: { type = '', birthDate } }) =>
+    TOO_OLD[type]?.includes(ageOn(date, { birthday: birthDate }).passengerType),
   );
 
 /**
