@@ -64,6 +64,19 @@ test('disabled soldiers and police officers pay the price of the fare', async ()
     expect(salePrices.find(({ psgType }) => psgType === 'GMJC')?.price).toBe(price);
 });
 
+test('children pay at least half of the fare, also in business class', async () => {
+  startBackend();
+  const { shoppingKey, goJourney } = await search('BJS', 'SHA', { cabinClass: 'C' });
+  for (const { flightInfoKey } of goJourney) {
+    const query = { shoppingKey, flightInfoKey, cabinClass: 'C' };
+    const { brands = [] }: FlightJourney = (await ask('/search/detail', query)).resultData;
+    for (const { price, salePrices = [] } of brands) {
+      const child = salePrices.find(({ psgType }) => psgType === 'CHD');
+      expect(child?.price).toBeGreaterThanOrEqual(price / 2);
+    }
+  }
+});
+
 test.each([['POLICE'], ['UPGRADE'], ['QYZK', 'AREAPKX25']])(
   'a search for %s fares finds them on all flights, also on those with seat prices',
   async (ticketType, ...promoCodes) => {

@@ -30,7 +30,8 @@ const roundToFives = (price: number) => Math.round(price / 5) * 5;
 
 export function passengerPrices(departure: Departure, { price }: Fare): PassengerFarePrice[] {
   const { yq, tax } = taxesOf(departure);
-  const full = fullFare(departure);
+  // Other cabins can cost more than the full economy fare.
+  const full = Math.max(price, fullFare(departure));
   return [
     { psgType: 'ADT', price, yq, tax },
     { psgType: 'CHD', price: Math.min(price, roundToFives(full * 0.5)), yq: yq / 2, tax: 0 },
