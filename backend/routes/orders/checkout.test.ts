@@ -370,6 +370,14 @@ test('a box can only be bought for its own number of passengers', async () => {
   expect((await create(shown)).buyCanBuyTO).toMatchObject({ canBuy: false });
 });
 
+test('a parent with three children learns how many one adult can take', async () => {
+  const [parent, , child, infant] = lin.passengers;
+  lin.passengers.push({ ...child, id: 1 });
+  const selectedPassengers = [parent, child, infant, { id: 1 }].map(each => ({ id: each?.id ?? 0 }));
+  const shown = await render([line(3080101, 4)], { selectedPassengers });
+  expect((await create(shown)).buyCanBuyTO?.reason).toMatch(/每位成人限带两名/);
+});
+
 test('other users fill a group, and a failed group is refunded', async () => {
   const open = { isGroupPurchasing: true, groupPurchasingId: null };
   const shown = await render([line(3020201)], open);

@@ -5,6 +5,7 @@ import { subDays } from 'date-fns/subDays';
 import { subYears } from 'date-fns/subYears';
 import type { MemberVerifyPayload } from '@/services/types/certification';
 import type { Country, MemberCertificate, MemberContact, MemberPassenger } from '@/services/types/traveller';
+import { AGE_FAULT, ageCheck } from '@/utils/passenger-ages';
 import { bilingual } from '../../bilingual';
 import { createDiallingCodes } from '../account/dialling-codes';
 
@@ -65,6 +66,15 @@ export function ageOnTrip(departure: string, back: string, passenger: Pick<Membe
   const needsSeat = passengerType === 'INF' && ageOn(back, passenger).passengerType !== 'INF';
   return { age, passengerType: needsSeat ? 'CHD' : passengerType };
 }
+
+/** Returns why passengers with these birthdays can't fly together on a day, if so. */
+export const findAgeFault = (day: string, birthdays: string[]) =>
+  ageCheck(day, birthdays) === AGE_FAULT.none
+    ? undefined
+    : ([
+        '儿童须由成人陪同，每位成人限带两名，其中婴儿限一名',
+        'Children must travel with an adult. Each adult can take two, only one of them an infant.',
+      ] as const);
 
 /** Adds birthday and gender from a resident identity number. */
 export function completePassenger(passenger: MemberPassenger): MemberPassenger {

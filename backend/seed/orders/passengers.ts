@@ -1,8 +1,8 @@
 import type { CanBuy } from '@/services/types/trade/checkout';
 import type { MemberPassenger } from '@/services/types/traveller';
-import { AGE_FAULT, ageCheck } from '@/utils/passenger-ages';
 import { bilingual } from '../../bilingual';
 import { today } from '../flights/fares';
+import { findAgeFault } from '../flights/travellers';
 import { isFlightProduct, ruleOf } from './flight-products';
 import { isCouponForEach, type Purchase } from './purchase';
 
@@ -24,9 +24,11 @@ export function checkPassengers(
       'Each lucky bag is for one passenger. Please order one each.',
     );
   }
-  const birthdays = passengers.map(({ birthday = '' }) => birthday);
-  if (ageCheck(today(), birthdays) !== AGE_FAULT.none)
-    return no('儿童和婴儿须由成人陪同乘机', 'Children and infants must travel with an adult');
+  const ageFault = findAgeFault(
+    today(),
+    passengers.map(({ birthday = '' }) => birthday),
+  );
+  if (ageFault) return no(...ageFault);
   const { passengerCount = 0, childCountMin = 0, childCountMax = 0 } = ruleOf(variant) ?? {};
   const children = passengers.filter(({ passengerType }) => passengerType === 'CHD').length;
   const isForThem = children >= childCountMin && children <= childCountMax;

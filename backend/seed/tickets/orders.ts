@@ -7,12 +7,13 @@ import type {
   PassengerFarePrice,
   PassengerFareType,
 } from '@/services/types/flight/search';
-import { AGE_FAULT, ageCheck, getAge } from '@/utils/passenger-ages';
+import { getAge } from '@/utils/passenger-ages';
 import { bilingual } from '../../bilingual';
 import { Refusal } from '../../refusal';
 import { isInternational } from '../flights/brands';
 import { FAMILIES } from '../flights/fares';
 import { findFare, isJoint, isOnSale, type SalesBook } from '../flights/journeys';
+import { findAgeFault } from '../flights/travellers';
 import { toExtras } from './extras';
 import {
   type BookedPassenger,
@@ -179,13 +180,8 @@ export function createOrder(
   const legs = [...go, ...back];
   if (!first || !go.length) throw soldOut();
   const birthdays = passengers.map(passenger => birthDateOf(passenger) ?? '');
-  if (ageCheck(go[0]?.departure.departDate ?? '', birthdays) !== AGE_FAULT.none) {
-    throw new Refusal(
-      '4111',
-      '儿童和婴儿须由成人陪同乘机，请重新选择乘机人',
-      'Children and infants must travel with an adult. Please select the passengers again.',
-    );
-  }
+  const ageFault = findAgeFault(go[0]?.departure.departDate ?? '', birthdays);
+  if (ageFault) throw new Refusal('4111', ...ageFault);
   const number = nextId();
   const itemId = `${number}01`;
   const flightIds = legs.map((_, index) => `${number}${11 + index}`);
