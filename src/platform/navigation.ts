@@ -147,6 +147,12 @@ export const NavigationService = {
   goBack() {
     this.pop();
   },
+  /** Closes the last open screen with this name and everything above it. */
+  popFrom(name: RouteName) {
+    const routes = rootState()?.routes ?? [];
+    const start = routes.findLastIndex(open => open.name === name);
+    this.pop(start < 0 ? 1 : routes.length - start);
+  },
 
   /** Closes all screens and opens a main tab. */
   resetHome(tab: RouteName, params?: RouteParams) {

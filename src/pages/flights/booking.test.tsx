@@ -289,6 +289,15 @@ test('a round trip is booked with the fares, seats and extras of each passenger 
   await expectScreen('Home');
 });
 
+test('missing seats on the outbound flight lead back to its seat map, not to that of the return flight', async () => {
+  await start(`QZ5105.${dayIn(2)}`, `QZ5108.${dayIn(4)}`);
+  await chooseRoundTrip();
+  for (const name of ['林晓航', '周屿', '周亦安']) await press(name);
+  await pressUntil('预订', () => screen.getByText(/^去程有旅客\(成人\/儿童\)未选座/));
+  await press('调整座位');
+  await expectScreen('FlightSeatSelect', { voyageType: 'go' });
+});
+
 test('seats of the chosen price are booked for the passengers who got them, once all questions are accepted', async () => {
   const flight = `QZ5107.${dayIn(1)}`;
   const { bookings } = await start(flight);

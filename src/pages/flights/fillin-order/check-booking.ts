@@ -1,6 +1,6 @@
 import type { FillinOrder } from '@/components/flight/booking-records';
 import { translate } from '@/i18n/intl';
-import type { SaleRule } from '@/services/types/flight/search';
+import type { Direction, SaleRule } from '@/services/types/flight/search';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { AGE_FAULT, ageCheck } from '@/utils/passenger-ages';
@@ -95,9 +95,9 @@ const SALE_TEXTS: Record<SaleFault['kind'], (values?: Record<string, number>) =>
 
 export type SeatFault =
   /** A passenger has no seat in one direction. */
-  | { kind: 'unseated'; text: string }
+  | { kind: 'unseated'; direction: Direction; text: string }
   /** Some seats are unassigned. */
-  | { kind: 'free'; text: string };
+  | { kind: 'free'; direction?: undefined; text: string };
 
 /** Checks that every passenger who needs a seat has one, if the fares include seats. */
 export function findSeatFault({ passengers = [], onePriceSeatInfo }: FillinOrder): SeatFault | undefined {
@@ -110,14 +110,14 @@ export function findSeatFault({ passengers = [], onePriceSeatInfo }: FillinOrder
       'flights.book.unseatedGo',
       '去程有旅客(成人/儿童)未选座，请为旅客分配座位或删减乘机人',
     );
-    return { kind: 'unseated', text };
+    return { kind: 'unseated', direction: 'go', text };
   }
   if (lacks(backSeatList)) {
     const text = translate(
       'flights.book.unseatedBack',
       '返程有旅客(成人/儿童)未选座，请为旅客分配座位或删减乘机人',
     );
-    return { kind: 'unseated', text };
+    return { kind: 'unseated', direction: 'back', text };
   }
   const free = (seats: typeof goSeatList) =>
     seats

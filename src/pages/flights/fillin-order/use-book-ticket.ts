@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import type { SavedPeople } from '@/components/travellers/use-saved-people';
 import { useIntl } from '@/i18n/intl';
-import { useFrontCheck, useLeave } from '@/platform/navigation';
+import { NavigationService, useFrontCheck, useLeave } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { checkPrice, getSaleRule } from '@/services/flight/flight';
 import { ignoreRequestError } from '@/services/ignore-request-error';
@@ -100,7 +100,10 @@ export function useBookTicket({
     const seatFault = findSeatFault(order);
     if (seatFault) {
       onMissing('seats');
-      if (!(await askAboutSeats(seatFault, leave))) return;
+      // The seats of an outbound flight are below the screens of the return flight.
+      const isBelow = tripType === 'RT' && seatFault.direction === 'go';
+      const changeSeats = () => (isBelow ? leave(() => NavigationService.popFrom('FlightList')) : leave());
+      if (!(await askAboutSeats(seatFault, changeSeats))) return;
     }
     if (!(await checkProtocol())) return;
     // A passenger may have been changed or removed behind the notice.
