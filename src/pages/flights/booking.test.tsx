@@ -289,12 +289,19 @@ test('a round trip is booked with the fares, seats and extras of each passenger 
   await expectScreen('Home');
 });
 
-test('missing seats on the outbound flight lead back to its seat map, not to that of the return flight', async () => {
+test('passengers without a seat lead back one screen, or to the outbound seat map if it needs more seats', async () => {
   await start(`QZ5105.${dayIn(2)}`, `QZ5108.${dayIn(4)}`);
   await chooseRoundTrip();
-  for (const name of ['林晓航', '周屿', '周亦安']) await press(name);
-  await pressUntil('预订', () => screen.getByText(/^去程有旅客\(成人\/儿童\)未选座/));
-  await press('调整座位');
+  const changeSeats = async (...names: string[]) => {
+    for (const name of names) await press(name);
+    await pressUntil('预订', () => screen.getByText(/^去程有旅客\(成人\/儿童\)未选座/));
+    await press('调整座位');
+  };
+  await changeSeats('林晓航', '周屿');
+  await expectScreen('FlightSeatSelect', { voyageType: 'back' });
+  await press('确定选座');
+  await screen.findByRole('checkbox', { name: '林晓航' });
+  await changeSeats('林晓航', '周屿', '周亦安');
   await expectScreen('FlightSeatSelect', { voyageType: 'go' });
 });
 

@@ -1,6 +1,6 @@
 import type { FillinOrder } from '@/components/flight/booking-records';
 import { translate } from '@/i18n/intl';
-import type { Direction, SaleRule } from '@/services/types/flight/search';
+import type { SaleRule } from '@/services/types/flight/search';
 import { ANCL_TYPE } from '@/utils/constants/ancillaries';
 import { MOBILE_NUMBER_REG } from '@/utils/constants/patterns';
 import { AGE_FAULT, ageCheck } from '@/utils/passenger-ages';
@@ -94,10 +94,10 @@ const SALE_TEXTS: Record<SaleFault['kind'], (values?: Record<string, number>) =>
 };
 
 export type SeatFault =
-  /** A passenger has no seat in one direction. */
-  | { kind: 'unseated'; direction: Direction; text: string }
+  /** A passenger has no seat in one direction. `lacksOutbound`: too few outbound seats were chosen. */
+  | { kind: 'unseated'; text: string; lacksOutbound?: boolean }
   /** Some seats are unassigned. */
-  | { kind: 'free'; direction?: undefined; text: string };
+  | { kind: 'free'; text: string; lacksOutbound?: undefined };
 
 /** Checks that every passenger who needs a seat has one, if the fares include seats. */
 export function findSeatFault({ passengers = [], onePriceSeatInfo }: FillinOrder): SeatFault | undefined {
@@ -110,14 +110,14 @@ export function findSeatFault({ passengers = [], onePriceSeatInfo }: FillinOrder
       'flights.book.unseatedGo',
       '去程有旅客(成人/儿童)未选座，请为旅客分配座位或删减乘机人',
     );
-    return { kind: 'unseated', direction: 'go', text };
+    return { kind: 'unseated', text, lacksOutbound: goSeatList.length < seated };
   }
   if (lacks(backSeatList)) {
     const text = translate(
       'flights.book.unseatedBack',
       '返程有旅客(成人/儿童)未选座，请为旅客分配座位或删减乘机人',
     );
-    return { kind: 'unseated', direction: 'back', text };
+    return { kind: 'unseated', text };
   }
   const free = (seats: typeof goSeatList) =>
     seats

@@ -100,9 +100,9 @@ export function useBookTicket({
     const seatFault = findSeatFault(order);
     if (seatFault) {
       onMissing('seats');
-      // The seats of an outbound flight are below the screens of the return flight.
-      const isBelow = tripType === 'RT' && seatFault.direction === 'go';
-      const changeSeats = () => (isBelow ? leave(() => NavigationService.popFrom('FlightList')) : leave());
+      // More outbound seats can only be chosen below the screens of the return flight.
+      const isBelow = tripType === 'RT' && seatFault.lacksOutbound;
+      const changeSeats = () => leave(isBelow ? () => NavigationService.popFrom('FlightList') : undefined);
       if (!(await askAboutSeats(seatFault, changeSeats))) return;
     }
     if (!(await checkProtocol())) return;
