@@ -16,6 +16,7 @@ import { holdBack, loseRequests, REFUSAL, refuseRequests, rewrite, watch, watchT
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
+import { DeviceEventEmitter } from 'react-native';
 import { yuan } from '@/i18n/price';
 import { NavigationService } from '@/platform/navigation';
 import type { AnclProduct } from '@/services/types/flight/ancillaries';
@@ -354,6 +355,19 @@ test('nothing is booked until edited passengers have reloaded', async () => {
   world.mood.failing = '';
   fireEvent.press(await retry());
   await expectCorrected(sent);
+});
+
+test('an article that loads after the notice was closed doesn’t open over the form', async () => {
+  await renderApp({ loggedIn: true });
+  await openForm();
+  await press('林晓航');
+  await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
+  const letGo = holdBack('article/query');
+  await press('《国内旅客须知》');
+  await act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+  await letGo();
+  await wait(300);
+  expect(screen.queryByText('国内旅客须知')).toBeNull();
 });
 
 test('confirming the notice waits until the saved passengers have reloaded', async () => {

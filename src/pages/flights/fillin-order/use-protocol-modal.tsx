@@ -6,11 +6,13 @@ import { Icon } from '@/components/icon/icon';
 import { HtmlContentView } from '@/components/rich-text/html-content-view';
 import { formatHtml } from '@/components/rich-text/page-templates';
 import { useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { getApiItemContentArticleQuery } from '@/services/item';
 import type { Id } from '@/services/types/query';
 import { BATTERIES, type SettingArticle, TICKET_ARTICLES } from '@/utils/constants/ticket-articles';
-import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { useSubmit } from '@/utils/hooks/use-submit';
 import { formatContet } from '@/utils/rich-text';
 import { createStyle, themes } from '@/utils/theme';
 
@@ -52,9 +54,12 @@ export function useProtocolModal({ isDQ, joinPrice }: Rules): [() => Promise<boo
   const [article, setArticle] = useState<{ title: string; content?: string }>();
   const [isReading, setIsReading] = useState(false);
 
-  const open = useOneTap(async (row: SettingArticle) => {
+  const isAsked = usePersistFn(() => !!asked);
+  const [open, isLoading] = useSubmit(async (row: SettingArticle) => {
     const [setting, title] = row;
     const { article: found } = await getApiItemContentArticleQuery({ id: settings[setting] as Id });
+    // The user may have closed the notices meanwhile.
+    if (!isAsked()) return;
     const name = formatMessage(title);
     setArticle({
       // Once open, the parent carrier's own articles have its name in their title.
@@ -65,7 +70,7 @@ export function useProtocolModal({ isDQ, joinPrice }: Rules): [() => Promise<boo
       content: found?.content,
     });
     setIsReading(true);
-  }, 300);
+  });
   const answer = (goesOn: boolean) => {
     asked?.answer(goesOn);
     setAsked(undefined);
@@ -111,6 +116,7 @@ export function useProtocolModal({ isDQ, joinPrice }: Rules): [() => Promise<boo
       >
         <HtmlContentView source={{ html: formatContet(article?.content) }} formatHtml={formatHtml} />
       </CommonModal>
+      <Loading toast visible={isLoading} />
     </>
   );
   return [() => new Promise(resolve => setAsked({ answer: resolve })), sheets];
