@@ -1,8 +1,9 @@
 import { Text, View } from 'react-native';
 import { FormattedMessage } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import type { Poi } from '@/platform/location';
-import { useOneTap } from '@/utils/hooks/use-one-tap';
+import { useSubmit } from '@/utils/hooks/use-submit';
 import { type LocationRecord, transChosenPoi } from '@/utils/location';
 import { createStyle } from '@/utils/theme';
 
@@ -15,25 +16,28 @@ interface PoiItemProps {
 }
 
 export function PoiItem({ item, showNearestLabel, index, handleClick }: PoiItemProps) {
-  const choose = useOneTap(async () => handleClick(await transChosenPoi(item)));
+  const [choose, isChoosing] = useSubmit(async () => handleClick(await transChosenPoi(item)));
   return (
-    <PressArea onPress={choose} style={[styles.row, index > 0 && styles.border]}>
-      <View style={styles.line}>
-        {showNearestLabel && index === 0 ? (
-          <FormattedMessage
-            id="address.poiPicker.nearestLocation"
-            defaultMessage="[最近位置]"
-            style={styles.nearest}
-          />
-        ) : null}
-        <Text numberOfLines={1} style={styles.name}>
-          {item.name}
+    <>
+      <PressArea onPress={choose} style={[styles.row, index > 0 && styles.border]}>
+        <View style={styles.line}>
+          {showNearestLabel && index === 0 ? (
+            <FormattedMessage
+              id="address.poiPicker.nearestLocation"
+              defaultMessage="[最近位置]"
+              style={styles.nearest}
+            />
+          ) : null}
+          <Text numberOfLines={1} style={styles.name}>
+            {item.name}
+          </Text>
+        </View>
+        <Text numberOfLines={2} style={styles.address}>
+          {item.address}
         </Text>
-      </View>
-      <Text numberOfLines={2} style={styles.address}>
-        {item.address}
-      </Text>
-    </PressArea>
+      </PressArea>
+      {isChoosing ? <Loading toast visible /> : null}
+    </>
   );
 }
 

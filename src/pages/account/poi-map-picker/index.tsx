@@ -69,7 +69,8 @@ export default function PoiMapPicker() {
         </View>
         <FlatList
           keyboardShouldPersistTaps="handled"
-          data={answer?.pois}
+          // The last places are no longer near the pin.
+          data={loading ? undefined : answer?.pois}
           keyExtractor={({ id, adcode, uid }) => `${id}_${adcode}_${uid}`}
           renderItem={({ item, index }) => (
             <PoiItem item={item} index={index} showNearestLabel handleClick={choose} />
@@ -85,7 +86,7 @@ export default function PoiMapPicker() {
               />
             )
           }
-          contentContainerStyle={answer?.pois.length ? undefined : styles.empty}
+          contentContainerStyle={!loading && answer?.pois.length ? undefined : styles.empty}
           style={styles.places}
         />
       </PoiAutocomplete>
