@@ -1,7 +1,7 @@
 import type { World } from '@backend/world';
-import { expectScreen, press, pressUntil } from '@test/person';
+import { expectScreen, press, pressUntil, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
+import { holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 
@@ -224,4 +224,22 @@ test('a failed request for the participation doesn’t look like a missing one',
   mood.failing = '';
   await pressUntil(/-5折票/, () => expect(NavigationService.getCurrentNav()?.name).toBe('FlightSearch'));
   expect(NavigationService.getParams()).toMatchObject({ promoCode: 'AREAPKX50', arrCityCode: 'SYX' });
+});
+
+test.each([
+  ['RAbuy', /2\.5折票/],
+  ['RAactivity', '立即参与'],
+] as const)('%s opens no dialog once the user has gone back', async (name, button) => {
+  await renderApp({
+    loggedIn: true,
+    prepare: ({ accounts: [lin] }) => Object.assign(lin ?? {}, { region: { from: 'KMG', to: 'BJS' } }),
+  });
+  await open(name, campaign);
+  const answer = holdBack('queryRegionRecord');
+  await press(button);
+  await wait(100);
+  await act(async () => NavigationService.pop());
+  await answer();
+  await wait(100);
+  expect(screen.queryByText('去激活')).toBeNull();
 });

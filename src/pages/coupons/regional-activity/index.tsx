@@ -10,7 +10,7 @@ import { RichTextBlock } from '@/components/rich-text/html-content-view';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
-import { NavigationService, useLeave } from '@/platform/navigation';
+import { NavigationService, useFrontCheck, useLeave } from '@/platform/navigation';
 import { fetchActivityDetail, fetchFlights } from '@/services/regional';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -33,10 +33,13 @@ export default function RAactivity() {
   const tip = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
 
   const leave = useLeave();
+  const isInFront = useFrontCheck();
   const [join, isJoining] = useSubmit(async () => {
     if (!(await isCertified(formatMessage(CERTIFY_FIRST)))) return;
     // Requests the record on each press, because the next screens may have changed it.
     const record = await getParticipation({ campaignId, playInstanceId });
+    // The user may have gone back meanwhile.
+    if (!isInFront()) return;
     if (record.status === 'ACTIVE') {
       errorModal(
         tip,

@@ -6,7 +6,7 @@ import { PageScroll } from '@/components/scroll/page-scroll';
 import { FormattedMessage, type MessageDescriptor, useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
-import { NavigationService, useLeave } from '@/platform/navigation';
+import { NavigationService, useFrontCheck } from '@/platform/navigation';
 import { errorModal, showConfirmDialog } from '@/utils/dialogs';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
@@ -23,25 +23,25 @@ export default function RAbuy() {
   const { getOrFetch } = useCommonData();
   const tip = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
 
-  const leave = useLeave();
+  const isInFront = useFrontCheck();
   const [buy, isLoading] = useSubmit(async (promoCode: string) => {
     const user = await getOrFetch('user');
     if (!user) return;
     const record = user.id ? await getParticipation({}) : {};
+    // The user may have gone back meanwhile.
+    if (!isInFront()) return;
     const { status, marketingCampaignId: campaignId, playInstanceId } = record;
     const route = joinedRoute(record);
     if (status === 'ACTIVE') {
       const { depCityCode, arrCityCode, depCityName, arrCityName } = route;
-      leave(() =>
-        NavigationService.navigate('FlightSearch', {
-          ticketType: 'QYZK',
-          promoCode,
-          depCityCode,
-          arrCityCode,
-          depCityName,
-          arrCityName,
-        }),
-      );
+      NavigationService.navigate('FlightSearch', {
+        ticketType: 'QYZK',
+        promoCode,
+        depCityCode,
+        arrCityCode,
+        depCityName,
+        arrCityName,
+      });
     } else if (status === 'JOINED') {
       showConfirmDialog(
         tip,

@@ -1,7 +1,8 @@
-import { press, pressNth, pressUntil } from '@test/person';
+import { press, pressNth, pressUntil, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
-import { screen, waitFor } from '@testing-library/react-native';
+import { holdBack, watch } from '@test/watch';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { NavigationService } from '@/platform/navigation';
 
 test('adding and removing one of two beneficiaries asks for confirmation first', async () => {
   const { accounts } = await renderApp({
@@ -37,4 +38,15 @@ test('adding and removing one of two beneficiaries asks for confirmation first',
   await press('继续');
   await waitFor(() => expect(beneficiaries()).toEqual(['ONESELF', 'Y', 'N']));
   await pressUntil('设为受益人', () => screen.getByText(/30天后生效/));
+});
+
+test('a user who has left the passengers isn’t asked for a confirmation any more', async () => {
+  await renderApp({ loggedIn: true });
+  await open('Passenger');
+  const answer = holdBack('validateBeneficiary');
+  await pressNth('设为受益人', 0);
+  await act(async () => NavigationService.pop());
+  await answer();
+  await wait(100);
+  expect(screen.queryByText('继续设置')).toBeNull();
 });

@@ -1,5 +1,6 @@
 import { useIntl } from '@/i18n/intl';
 import { Loading } from '@/kit/loading/loading';
+import { useFrontCheck } from '@/platform/navigation';
 import { checkBeneficiary, removeBeneficiary, setBeneficiary } from '@/services/travellers';
 import type { BeneficiaryCheck, MemberPassenger } from '@/services/types/traveller';
 import { showConfirmDialog } from '@/utils/dialogs';
@@ -19,6 +20,7 @@ export function BeneficiaryAction({
   onChange,
 }: BeneficiaryActionProps) {
   const { formatMessage } = useIntl();
+  const isInFront = useFrontCheck();
   const title = formatMessage({ id: 'trade.address.hint', defaultMessage: '提示' });
 
   const [add, isAdding] = useSubmit(async (check: BeneficiaryCheck) => {
@@ -27,7 +29,8 @@ export function BeneficiaryAction({
   });
   const [askToAdd, isChecking] = useSubmit(async () => {
     const { beneficiaryResDO, ...check } = await checkBeneficiary({ id });
-    if (!beneficiaryResDO?.message) return;
+    // The user may have gone back meanwhile.
+    if (!beneficiaryResDO?.message || !isInFront()) return;
     showConfirmDialog(title, beneficiaryResDO.message, () => add(check), {
       okText: formatMessage({ id: 'flights.beneficiary.goOn', defaultMessage: '继续设置' }),
       activeOk: true,
