@@ -1,12 +1,13 @@
 import { expectScreen, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { rewrite } from '@test/watch';
+import { holdBack, rewrite } from '@test/watch';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { NavigationService } from '@/platform/navigation';
 import { markOutdated } from '@/services/changes';
 import type { FlightJourney } from '@/services/types/flight/search';
+import { promoRules } from '../promo-rules';
 
 const tomorrow = addDays(new Date(), 1);
 
@@ -70,6 +71,21 @@ test('a user who becomes a PLUS member after a refusal can buy the fare', async 
   await buy();
   await press('继续购买');
   await expectScreen('FlightSeatSelect');
+});
+
+test('the reason why a fare can’t be booked isn’t shown over the flight list once the user has gone back', async () => {
+  await openFlight('QZ5127');
+  promoRules.responses.clear();
+  const answer = holdBack('search/notice');
+  await press('月卡会员价');
+  await pressFirst('选购');
+  await pressFirst('订票');
+  await screen.findByTestId('loading-overlay');
+  await act(async () => NavigationService.pop());
+  await expectScreen('FlightList');
+  await answer();
+  await wait(100);
+  expect(screen.queryByText('开通月卡')).toBeNull();
 });
 
 test('a request for the waiting list uses the fare shown on the card', async () => {

@@ -2,7 +2,7 @@ import { certificationIntercept } from '@/app/shell/certification-intercept';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { useIntl } from '@/i18n/intl';
-import { NavigationService, useLeave } from '@/platform/navigation';
+import { NavigationService, useFrontCheck, useLeave } from '@/platform/navigation';
 import { fetchFlightSeatMap } from '@/services/flight/flight';
 import type { CabinClass, FareJourney, FlightBrand } from '@/services/types/flight/search';
 import { PLUS_PROMO_CODES, PLUS_PROMO_CODES_PL01 } from '@/utils/constants/fares';
@@ -30,6 +30,7 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
   const { getOrFetch } = useCommonData();
   const { flightStore, updateBrands, getBooking } = useFlightBooking();
   const leave = useLeave();
+  const isInFront = useFrontCheck();
   const { tripType, voyageType, shoppingKey, ticketType, promoCode } = useDetailParams();
   const trip = { tripType, voyageType, shoppingKey, ticketType };
   const isOutbound = tripType === 'RT' && voyageType === 'go';
@@ -71,8 +72,10 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
   }
 
   /** Explains why the offer can't be booked, and leads to where the user can qualify. */
-  async function explain(code: string, isCertified: boolean) {
+  const [explain, isExplaining] = useSubmit(async (code: string, isCertified: boolean) => {
     const rules = await promoRules.send(locale).catch(() => undefined);
+    // The user may have gone back meanwhile.
+    if (!isInFront()) return;
     const rule = rules?.find(({ promoCode: codes = '' }) => codes.includes(code));
     const remark =
       rule?.desc || formatMessage({ id: 'flights.purchase.notBookable', defaultMessage: '该航班不能预订' });
@@ -89,7 +92,7 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
       } else if (rule?.url) NavigationService.replace({ path: rule.url });
     };
     showConfirmDialog(notice, remark, qualify, { okText: rule?.button || undefined });
-  }
+  });
 
   const buy = useOneTap(async (fare: FlightBrand) => {
     const refused = offer.canBook ? undefined : offer.promoCode;
@@ -127,5 +130,5 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
     }),
   );
 
-  return { buy, isBuying, chooseSeat };
+  return { buy, isBuying: isBuying || isExplaining, chooseSeat };
 }
