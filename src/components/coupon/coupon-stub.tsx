@@ -3,13 +3,13 @@ import { useCommonData } from '@/app/shell/common-data/common-data';
 import { loginIntercept } from '@/app/shell/login-intercept';
 import { useWithLogin } from '@/app/shell/use-with-login';
 import { useIntl } from '@/i18n/intl';
+import { Loading } from '@/kit/loading/loading';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { getApiItemGetItemIdBySkuId } from '@/services/item';
 import type { Coupon, MemberCoupon } from '@/services/types/coupon';
 import { ExchangeProductType, ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
-import { useOneTap } from '@/utils/hooks/use-one-tap';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { openItem } from '../product/open-item';
@@ -89,14 +89,17 @@ async function findTarget({ businessType, scopeIds = [], couponCategory }: Coupo
 export function CouponState({ coupon, isLight }: { coupon: Coupon; isLight?: boolean }) {
   const { formatMessage, locale } = useIntl();
   const leave = useLeave();
-  const use = useOneTap(async () => leave(await findTarget(coupon)));
+  const [use, isSearching] = useSubmit(async () => leave(await findTarget(coupon)));
   const state = stateOf(coupon);
   const isEnglish = locale === 'en-US';
   if (state === 'open')
     return (
-      <RoundButton onPress={use}>
-        {formatMessage({ id: 'common.couponItem.use', defaultMessage: '立即使用' })}
-      </RoundButton>
+      <>
+        <RoundButton onPress={use}>
+          {formatMessage({ id: 'common.couponItem.use', defaultMessage: '立即使用' })}
+        </RoundButton>
+        {isSearching ? <Loading toast visible /> : null}
+      </>
     );
   const words = {
     offered: '',

@@ -207,6 +207,8 @@ test('opens the item of a coupon, unless the user has left before it was found',
   await open('MyCoupon');
   const answer = holdBack('shopSku/query');
   await pressNth('立即使用', 0);
+  // Otherwise a second coupon could be pressed, and the first answer would decide which item opens.
+  await screen.findByTestId('loading-overlay');
   await open('AppSetting');
   await answer();
   await wait(100);
