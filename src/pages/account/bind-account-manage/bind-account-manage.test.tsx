@@ -1,7 +1,7 @@
 import { press, pressNth, pressUntil } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { standIns } from '@test/stand-ins';
-import { watch } from '@test/watch';
+import { holdBack, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 test('unlinks only the chosen account, and links each with its own kind of credentials', async () => {
@@ -9,7 +9,12 @@ test('unlinks only the chosen account, and links each with its own kind of crede
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => Object.assign(lin ?? {}, { socialAccounts: ['qq', 'wechat'] }),
   });
+  const answer = holdBack('list-bound');
   await open('BindAccountManage');
+  // Linking an account that is already linked could replace it.
+  await screen.findByText('微信');
+  expect(screen.queryByText('+绑定')).toBeNull();
+  await answer();
   await pressNth('已绑定', 1);
   await press('确定');
   await waitFor(() => expect(accounts[0]?.socialAccounts).toEqual(['qq']));

@@ -4,6 +4,7 @@ import { useLoginOnly } from '@/app/shell/use-login-only';
 import { Icon } from '@/components/icon/icon';
 import { ScrollView } from '@/components/layout/scroll-view';
 import { Row, Section } from '@/components/page/section';
+import { Spinner } from '@/components/spinner/spinner';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { Button } from '@/kit/button/button';
 import { Loading } from '@/kit/loading/loading';
@@ -21,7 +22,7 @@ import { type BindChannel, bindChannels } from './bind-channels';
 export default function BindAccountManage() {
   const { formatMessage } = useIntl();
   useLoginOnly();
-  const { answer: bound = [], error, refresh } = useRecord(getBindType, {});
+  const { answer: bound = [], loading, error, refresh } = useRecord(getBindType, {});
   const channels = useShownChannels();
 
   const [bind, isBinding] = useSubmit(async ({ channel, backendCode, authInfo }: BindChannel) => {
@@ -63,7 +64,9 @@ export default function BindAccountManage() {
                   </>
                 }
                 value={
-                  bound.includes(each.backendCode) ? (
+                  loading ? (
+                    <Spinner size={16} />
+                  ) : bound.includes(each.backendCode) ? (
                     <Button size="small" capsule onPress={() => askToUnbind(each)}>
                       {formatMessage({ id: 'user.bindAccountManage.haveBind', defaultMessage: '已绑定' })}
                     </Button>
