@@ -308,6 +308,21 @@ test.each<[string, () => unknown]>([
   expect(NavigationService.getCurrentNav()?.name).not.toBe('PreOrder');
 });
 
+test('a group is joined with the variant and quantity that the user has chosen while it was checked', async () => {
+  await renderApp({ loggedIn: true });
+  await openItem('group', { groupId: '60001', activityId: String(700_000 + SHOWCASE.group) });
+  await press('我要参团');
+  const answer = holdBack('is-succeed');
+  await press('拼团购买');
+  await press('客机+登机桥');
+  await press('增加');
+  await waitFor(() => expect(offer('拼团购买')).toBeEnabled());
+  await answer();
+  await expectScreen('PreOrder', {
+    purchase: { orderLineList: [{ shopSkuId: SHOWCASE.group * 100 + 2, tradeQty: 2 }] },
+  });
+});
+
 test('an item that is opened again keeps the parameters of its link, unless the new link has some', async () => {
   await renderApp({ loggedIn: true });
   const invitation = { groupId: '7', activityId: String(700_000 + SHOWCASE.group) };

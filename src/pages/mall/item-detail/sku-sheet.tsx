@@ -46,7 +46,6 @@ function Content({ kind, source, groupInfo, onClose }: Omit<SkuSheetProps, 'visi
   const { staticData, dynamicData, loading } = item;
   const isPaid = useCommonData().memberInfo?.isPaid;
   const [isComplete, setIsComplete] = useState(true);
-  const [press, isAdding] = usePurchase(kind, onClose);
 
   const { businessType, skuAttributes } = staticData.itemInfo;
   const bounds = findQuantityLimits(dynamicData, businessType, source, isPaid);
@@ -56,6 +55,7 @@ function Content({ kind, source, groupInfo, onClose }: Omit<SkuSheetProps, 'visi
     wanted.minimum === bounds.minimum
       ? limitQuantity(wanted.quantity, bounds, dynamicData.sku)
       : bounds.minimum;
+  const [press, isAdding] = usePurchase(kind, quantity, onClose);
 
   const hasAll = (dynamicData.sku.attributes?.length ?? 0) >= skuAttributes.length;
   const isChosen = isComplete && hasAll;
@@ -81,7 +81,7 @@ function Content({ kind, source, groupInfo, onClose }: Omit<SkuSheetProps, 'visi
             key={offer.label}
             // While another variant loads, price and stock are those of the previous one.
             offer={{ ...offer, disabled: offer.disabled || loading }}
-            onPress={() => press(offer, quantity)}
+            onPress={() => press(offer)}
           />
         ))}
       </FootBar>
