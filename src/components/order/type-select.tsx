@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { postApiTradeReverseBuyerRender } from '@/services/trade';
 import type { ApplyType } from '@/services/types/trade/after-sales';
@@ -18,6 +18,13 @@ export function TypeSelect({ order, onClose }: { order: TradeOrder; onClose: () 
   const { id, itemBusinessType = '', availableReverseTypes = [], tradeOrderLineList = [] } = order;
   const [chosen, setChosen] = useState<ApplyType>();
   const leave = useLeave();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
   // A membership can only be refunded.
   const possible = itemBusinessType === 'PLUS_MEMBER' ? ['SALE_REFUND'] : availableReverseTypes;
 
@@ -32,10 +39,12 @@ export function TypeSelect({ order, onClose }: { order: TradeOrder; onClose: () 
         await postApiTradeReverseBuyerRender({
           reverseTradeOrder: { reverseTradeOrderType: asType, tradeOrderId: id, reverseTradeOrderLineList },
         });
-        leave(() => NavigationService.navigate('AsApply', { ...application, tradeOrderLineId }));
+        if (isOpen.current)
+          leave(() => NavigationService.navigate('AsApply', { ...application, tradeOrderLineId }));
       }
     } finally {
-      onClose();
+      // The user may have closed this sheet meanwhile, and opened another one.
+      if (isOpen.current) onClose();
     }
   });
 

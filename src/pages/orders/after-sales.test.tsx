@@ -3,12 +3,13 @@ import type { World } from '@backend/world';
 import { choosePhotos, photoOf } from '@test/album';
 import { ask } from '@test/backend';
 import { orderOf } from '@test/ordered';
-import { expectScreen, press, pressNth, pressTwice, pressUntil, type } from '@test/person';
+import { expectScreen, press, pressNth, pressTwice, pressUntil, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
+import { DeviceEventEmitter } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { ReverseApplication } from '@/services/types/trade/after-sales';
 import { HOUR, MINUTE } from '@/utils/constants/durations';
@@ -178,6 +179,21 @@ it('refunds a flight product minus the fee, without a description', async () => 
       remark: '',
     }),
   ]);
+});
+
+it('opens no application after the user has closed the choice of its type', async () => {
+  await renderApp({ loggedIn: true });
+  await open('RandomOrderDetail', { orderId: 74_083 });
+  const answer = holdBack('/buyer/render');
+  await press('申请售后');
+  await press('仅退款');
+  await act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+  // The sheet that is open when the answer arrives stays open.
+  await pressUntil('申请售后', () => screen.getByText('仅退款'));
+  await answer();
+  await wait(300);
+  await expectScreen('RandomOrderDetail');
+  screen.getByText('仅退款');
 });
 
 it.each([
