@@ -395,8 +395,8 @@ it('keeps the description and its pictures when another type of application is c
   await screen.findByText('换货商品');
   screen.getByDisplayValue('其中一个拉链坏了');
   screen.getByText('请上传图片2/6');
-  // Each type has its own reasons.
-  screen.getByText('请选择');
+  // Each type has its own reasons. The closing sheet of the pictures has the same text.
+  await screen.findByText('请选择');
 });
 
 it('applies for a refund if the item was sent before it could be cancelled', async () => {
