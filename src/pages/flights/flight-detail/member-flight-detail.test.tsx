@@ -4,6 +4,7 @@ import { holdBack, rewrite } from '@test/watch';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
+import { DeviceEventEmitter } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 import { markOutdated } from '@/services/changes';
 import type { FlightJourney } from '@/services/types/flight/search';
@@ -86,6 +87,18 @@ test('the reason why a fare can’t be booked isn’t shown over the flight list
   await answer();
   await wait(100);
   expect(screen.queryByText('开通月卡')).toBeNull();
+});
+
+test('a user who has closed the fares while the seats were loading stays on the page', async () => {
+  await openFlight('QZ5119');
+  const answer = holdBack('seat');
+  await pressFirst('选购');
+  await pressFirst('订票');
+  await screen.findByTestId('loading-overlay');
+  await act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+  await answer();
+  await wait(300);
+  await expectScreen('FlightDetail');
 });
 
 test('a request for the waiting list uses the fare shown on the card', async () => {

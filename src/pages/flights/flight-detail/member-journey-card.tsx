@@ -47,7 +47,7 @@ export function MemberJourneyCard({
   const isWaiting = Boolean(flightStore.goFlightDetail?.showWait);
 
   const closeSheet = () => setIsOpen(false);
-  const purchase = useMemberPurchase({ offer, isInter, isTransfer, cabinClass, closeSheet });
+  const purchase = useMemberPurchase({ offer, isInter, isTransfer, cabinClass, isOpen, closeSheet });
 
   function choose() {
     if (offer.promoCode) setIsOpen(true);

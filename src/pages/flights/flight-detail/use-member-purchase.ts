@@ -3,6 +3,7 @@ import { useCommonData } from '@/app/shell/common-data/common-data';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { useIntl } from '@/i18n/intl';
 import { NavigationService, useFrontCheck, useLeave } from '@/platform/navigation';
+import { usePersistFn } from '@/platform/use-persist-fn';
 import { fetchFlightSeatMap } from '@/services/flight/flight';
 import type { CabinClass, FareJourney, FlightBrand } from '@/services/types/flight/search';
 import { PLUS_PROMO_CODES, PLUS_PROMO_CODES_PL01 } from '@/utils/constants/fares';
@@ -21,11 +22,20 @@ interface PurchaseOptions {
   isInter: boolean;
   isTransfer: boolean;
   cabinClass: CabinClass;
+  /** Whether the sheet with the fares is open. */
+  isOpen: boolean;
   closeSheet: () => void;
 }
 
 /** Checks whether a fare of the offer may be bought, saves it and opens the next step. */
-export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, closeSheet }: PurchaseOptions) {
+export function useMemberPurchase({
+  offer,
+  isInter,
+  isTransfer,
+  cabinClass,
+  isOpen,
+  closeSheet,
+}: PurchaseOptions) {
   const { formatMessage, locale } = useIntl();
   const { getOrFetch } = useCommonData();
   const { flightStore, updateBrands, getBooking } = useFlightBooking();
@@ -40,11 +50,14 @@ export function useMemberPurchase({ offer, isInter, isTransfer, cabinClass, clos
     (voyageType === 'go' ? flightStore.goFlightDetail : flightStore.backFlightDetail) ?? {};
   const notice = formatMessage({ id: 'common.modal.tipTitle', defaultMessage: '提示' });
 
+  const isSheetOpen = usePersistFn(() => isOpen);
   const [take, isBuying] = useSubmit(async (fare: FlightBrand) => {
     const { pricePointUUID } = fare;
     const seats = { cabinClass: fare.cabinClass, pricePointUUID };
     const { resultData } = await fetchFlightSeatMap({ shoppingKey, flightInfoKey, flightNo, ...seats });
     const { airModel } = resultData ?? {};
+    // The user has closed the fares meanwhile.
+    if (isOpen && !isSheetOpen()) return;
     leave(() => goOn(fare, airModel && { ...seats, cabins: airModel.cabinModels }));
   });
 
