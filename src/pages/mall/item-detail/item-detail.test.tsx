@@ -4,6 +4,7 @@ import { expectScreen, press, pressNth, pressUntil, type, wait } from '@test/per
 import { open, renderApp } from '@test/render-app';
 import { answerNext, holdBack, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
 
 const openItem = (name: keyof typeof SHOWCASE, more = {}) =>
@@ -293,7 +294,7 @@ test.each([
 });
 
 test.each<[string, () => unknown]>([
-  ['closed the sheet', () => press('关闭')],
+  ['closed the sheet', () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'))],
   ['left the page', () => open('AppSetting')],
 ])('nothing is bought if the user has %s before the group was checked', async (_, leave) => {
   await renderApp({ loggedIn: true });
@@ -301,26 +302,13 @@ test.each<[string, () => unknown]>([
   await press('我要参团');
   const answer = holdBack('is-succeed');
   await press('拼团购买');
+  // Otherwise the user could choose another variant, but would buy this one.
+  await screen.findByTestId('loading-overlay');
   await leave();
   await wait(600);
   await answer();
   await wait(100);
   expect(NavigationService.getCurrentNav()?.name).not.toBe('PreOrder');
-});
-
-test('a group is joined with the variant and quantity that the user has chosen while it was checked', async () => {
-  await renderApp({ loggedIn: true });
-  await openItem('group', { groupId: '60001', activityId: String(700_000 + SHOWCASE.group) });
-  await press('我要参团');
-  const answer = holdBack('is-succeed');
-  await press('拼团购买');
-  await press('客机+登机桥');
-  await press('增加');
-  await waitFor(() => expect(offer('拼团购买')).toBeEnabled());
-  await answer();
-  await expectScreen('PreOrder', {
-    purchase: { orderLineList: [{ shopSkuId: SHOWCASE.group * 100 + 2, tradeQty: 2 }] },
-  });
 });
 
 test('an item that is opened again keeps the parameters of its link, unless the new link has some', async () => {

@@ -46,6 +46,7 @@ function Content({ kind, source, groupInfo, onClose }: Omit<SkuSheetProps, 'visi
   const { staticData, dynamicData, loading } = item;
   const isPaid = useCommonData().memberInfo?.isPaid;
   const [isComplete, setIsComplete] = useState(true);
+  const [press, isLoading] = usePurchase(kind, onClose);
 
   const { businessType, skuAttributes } = staticData.itemInfo;
   const bounds = findQuantityLimits(dynamicData, businessType, source, isPaid);
@@ -55,7 +56,6 @@ function Content({ kind, source, groupInfo, onClose }: Omit<SkuSheetProps, 'visi
     wanted.minimum === bounds.minimum
       ? limitQuantity(wanted.quantity, bounds, dynamicData.sku)
       : bounds.minimum;
-  const [press, isAdding] = usePurchase(kind, quantity, onClose);
 
   const hasAll = (dynamicData.sku.attributes?.length ?? 0) >= skuAttributes.length;
   const isChosen = isComplete && hasAll;
@@ -81,11 +81,11 @@ function Content({ kind, source, groupInfo, onClose }: Omit<SkuSheetProps, 'visi
             key={offer.label}
             // While another variant loads, price and stock are those of the previous one.
             offer={{ ...offer, disabled: offer.disabled || loading }}
-            onPress={() => press(offer)}
+            onPress={() => press(offer, quantity)}
           />
         ))}
       </FootBar>
-      <Loading toast visible={isAdding} />
+      <Loading toast visible={isLoading} />
     </>
   );
 }

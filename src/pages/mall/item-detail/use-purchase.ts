@@ -3,7 +3,6 @@ import { useWithLogin } from '@/app/shell/use-with-login';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
 import { useLeave } from '@/platform/navigation';
-import { usePersistFn } from '@/platform/use-persist-fn';
 import { postApiTradeCartBatchAdd, postApiTradeMarketGroupGroupIsSucceed } from '@/services/trade';
 import { showConfirmDialog } from '@/utils/dialogs';
 import { useLatestAnswer } from '@/utils/hooks/use-latest-answer';
@@ -16,12 +15,10 @@ import type { ItemKind } from './item-kind';
 import { type Offer, priceFor } from './offers';
 import { type PurchaseRequest, toPurchase } from './to-purchase';
 
-type Choice = Omit<PurchaseRequest, 'quantity'>;
-
 const isGroupFull = async (id: number) => !!(await postApiTradeMarketGroupGroupIsSucceed({ id }))?.value;
 
 /** Returns the press handler of the sheet's buttons. Visitors log in first. */
-export function usePurchase(kind: ItemKind, quantity: number, onDone: () => void) {
+export function usePurchase(kind: ItemKind, onDone: () => void) {
   const { formatMessage, formatPriceNumber } = useIntl();
   const { user, memberInfo, refresh } = useCommonData();
   const withLogin = useWithLogin();
@@ -29,14 +26,14 @@ export function usePurchase(kind: ItemKind, quantity: number, onDone: () => void
   const leave = useLeave();
   const group = useLatestAnswer(isGroupFull);
 
-  const [addToCart, isAdding] = useSubmit(async () => {
-    const { sku, price } = item.dynamicData;
+  const [addToCart, isAdding] = useSubmit(async (chosen: ItemDetail, quantity: number) => {
+    const { sku, price } = chosen.dynamicData;
     try {
       const isAdded = await postApiTradeCartBatchAdd([
         { shopSkuId: sku.id, skuQty: quantity, snapshotPrc: price },
       ]);
       if (!isAdded) return;
-      if (kind.tracksCart) trackCart(item, quantity, user?.id);
+      if (kind.tracksCart) trackCart(chosen, quantity, user?.id);
       Toast.success(
         formatMessage({ id: 'trade.payResult.addShoppingSuccess', defaultMessage: '加入购物车成功' }),
         1,
@@ -48,54 +45,50 @@ export function usePurchase(kind: ItemKind, quantity: number, onDone: () => void
     }
   });
 
-  const confirm = usePersistFn((choice: Choice) => {
+  function confirm(request: PurchaseRequest) {
     onDone();
-    kind.confirm(toPurchase(item, { ...choice, quantity }), item);
-  });
-  const joinGroup = usePersistFn((isFull: boolean, choice: Choice) => {
-    // The user has chosen another variant meanwhile, and its price is still loading.
-    if (item.markedSku.id !== item.dynamicData.sku.id) return;
-    if (isFull) offerNewGroup();
-    else confirm(choice);
-  });
+    kind.confirm(toPurchase(item, request), item);
+  }
 
-  const buy = useOneTap(async ({ source, groupId }: Offer) => {
-    const choice = { source, groupId };
+  const buy = useOneTap(async (request: PurchaseRequest) => {
+    const { groupId } = request;
     if (groupId) {
       // Undefined if the sheet was closed in the meantime.
       const isFull = await group.ask(Number(groupId));
-      if (isFull !== undefined) leave(() => joinGroup(isFull, choice));
+      if (isFull !== undefined) leave(() => (isFull ? offerNewGroup(request) : confirm(request)));
       return;
     }
     const { singlePromotion } = item.dynamicData;
-    if (singlePromotion?.promotionType !== 'PRESELL' || singlePromotion.isStart) return confirm(choice);
+    if (singlePromotion?.promotionType !== 'PRESELL' || singlePromotion.isStart) return confirm(request);
     showConfirmDialog(
       formatMessage({ id: 'trade.payResult.warmTips', defaultMessage: '温馨提示' }),
       [
         formatMessage({ id: 'trade.payResult.activityTips', defaultMessage: '活动未开始，你需要以' }),
-        formatPriceNumber({ price: priceFor(item.dynamicData, source, memberInfo?.isPaid) }),
+        formatPriceNumber({ price: priceFor(item.dynamicData, request.source, memberInfo?.isPaid) }),
         formatMessage({ id: 'trade.payResult.plummeted', defaultMessage: '购买' }),
       ].join(''),
-      () => confirm(choice),
+      () => confirm(request),
     );
   });
 
-  const offerNewGroup = () =>
+  const offerNewGroup = ({ quantity }: PurchaseRequest) =>
     showConfirmDialog(
       '',
       formatMessage({
         id: 'item.actionBar.reOpenGroupValid',
         defaultMessage: '当前团已满，是否需要新开团',
       }),
-      () => confirm({ source: 'group-purchase-buy' }),
+      () => confirm({ quantity, source: 'group-purchase-buy' }),
       {
         okText: formatMessage({ id: 'item.actionBar.reOpenGroup', defaultMessage: '确认新开' }),
         cancelText: formatMessage({ id: 'item.actionBar.reSelectGroup', defaultMessage: '重选路人团' }),
       },
     );
 
-  const press = withLogin((offer: Offer) => (offer.source === 'add-cart' ? addToCart() : buy(offer)));
-  return [press, isAdding] as const;
+  const press = withLogin(({ source, groupId }: Offer, quantity: number) =>
+    source === 'add-cart' ? addToCart(item, quantity) : buy({ quantity, source, groupId }),
+  );
+  return [press, isAdding || group.loading] as const;
 }
 
 function trackCart({ staticData, dynamicData }: ItemDetail, quantity: number, userId?: number) {
