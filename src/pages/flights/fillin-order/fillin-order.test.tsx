@@ -364,7 +364,10 @@ test('an article that loads after the notice was closed doesn’t open over the 
   await pressUntil('预订', () => screen.getByText('机票预订购票须知'));
   const letGo = holdBack('article/query');
   await press('《国内旅客须知》');
+  await screen.findByTestId('loading-overlay');
   await act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+  // The form can be used again.
+  await waitFor(() => expect(screen.queryByTestId('loading-overlay')).toBeNull());
   await letGo();
   await wait(300);
   expect(screen.queryByText('国内旅客须知')).toBeNull();

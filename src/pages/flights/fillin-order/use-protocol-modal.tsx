@@ -105,6 +105,7 @@ export function useProtocolModal({ isDQ, joinPrice }: Rules): [() => Promise<boo
             <Icon type="right" size={12} color={themes.$colorTextNote} />
           </PressArea>
         ))}
+        <Loading toast visible={isLoading} />
       </CommonModal>
       <CommonModal
         visible={isReading}
@@ -116,7 +117,6 @@ export function useProtocolModal({ isDQ, joinPrice }: Rules): [() => Promise<boo
       >
         <HtmlContentView source={{ html: formatContet(article?.content) }} formatHtml={formatHtml} />
       </CommonModal>
-      <Loading toast visible={isLoading} />
     </>
   );
   return [() => new Promise(resolve => setAsked({ answer: resolve })), sheets];
