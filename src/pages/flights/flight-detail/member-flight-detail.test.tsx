@@ -74,7 +74,10 @@ test('a user who becomes a PLUS member after a refusal can buy the fare', async 
   await expectScreen('FlightSeatSelect');
 });
 
-test('the reason why a fare can’t be booked isn’t shown over the flight list once the user has gone back', async () => {
+test.each<[string, () => unknown]>([
+  ['gone back to the flights', () => NavigationService.pop()],
+  ['closed the fares', () => DeviceEventEmitter.emit('hardwareBackPress')],
+])('the reason why a fare can’t be booked isn’t shown once the user has %s', async (_, leave) => {
   await openFlight('QZ5127');
   promoRules.responses.clear();
   const answer = holdBack('search/notice');
@@ -82,8 +85,7 @@ test('the reason why a fare can’t be booked isn’t shown over the flight list
   await pressFirst('选购');
   await pressFirst('订票');
   await screen.findByTestId('loading-overlay');
-  await act(async () => NavigationService.pop());
-  await expectScreen('FlightList');
+  await act(async () => void leave());
   await answer();
   await wait(100);
   expect(screen.queryByText('开通月卡')).toBeNull();

@@ -87,8 +87,8 @@ export function useMemberPurchase({
   /** Explains why the offer can't be booked, and leads to where the user can qualify. */
   const [explain, isExplaining] = useSubmit(async (code: string, isCertified: boolean) => {
     const rules = await promoRules.send(locale).catch(() => undefined);
-    // The user may have gone back meanwhile.
-    if (!isInFront()) return;
+    // The user may have gone back or closed the fares meanwhile.
+    if (!isInFront() || !isSheetOpen()) return;
     const rule = rules?.find(({ promoCode: codes = '' }) => codes.includes(code));
     const remark =
       rule?.desc || formatMessage({ id: 'flights.purchase.notBookable', defaultMessage: '该航班不能预订' });
