@@ -227,19 +227,24 @@ test('a failed request for the participation doesn’t look like a missing one',
 });
 
 test.each([
-  ['RAbuy', /2\.5折票/],
-  ['RAactivity', '立即参与'],
-] as const)('%s opens no dialog once the user has gone back', async (name, button) => {
+  ['RAbuy', /2\.5折票/, 'queryRegionRecord'],
+  ['RAactivity', '立即参与', 'queryRegionRecord'],
+  ['RAactivity', '立即参与', 'profile/get'],
+] as const)('%s opens no dialog once the user has gone back: %s, %s', async (name, button, request) => {
+  const verifyStatus = request === 'profile/get' ? 'UNVERIFIED' : 'SUCCESS';
   await renderApp({
     loggedIn: true,
-    prepare: ({ accounts: [lin] }) => Object.assign(lin ?? {}, { region: { from: 'KMG', to: 'BJS' } }),
+    prepare({ accounts: [lin] }) {
+      Object.assign(lin ?? {}, { region: { from: 'KMG', to: 'BJS' } });
+      Object.assign(lin?.member ?? {}, { verifyStatus });
+    },
   });
   await open(name, campaign);
-  const answer = holdBack('queryRegionRecord');
+  const answer = holdBack(request);
   await press(button);
   await wait(100);
   await act(async () => NavigationService.pop());
   await answer();
   await wait(100);
-  expect(screen.queryByText('去激活')).toBeNull();
+  expect(screen.queryByText(/^去(激活|认证)$/)).toBeNull();
 });

@@ -1,6 +1,7 @@
 import { certificationIntercept } from '@/app/shell/certification-intercept';
 import { useCommonData } from '@/app/shell/common-data/common-data';
 import { translate } from '@/i18n/intl';
+import { useFrontCheck } from '@/platform/navigation';
 import { postApiMemberWebProfileGet } from '@/services/member';
 import { showConfirmDialog } from '@/utils/dialogs';
 
@@ -18,6 +19,7 @@ export const offerCertification = (why: string) =>
  */
 export function useCertificationCheck() {
   const { getOrFetch } = useCommonData();
+  const isInFront = useFrontCheck();
   return async (why: string) => {
     const member = await getOrFetch('memberInfo');
     if (!member) return false;
@@ -25,7 +27,8 @@ export function useCertificationCheck() {
     // The user may have been certified on another device since.
     const { verifyStatus } = (await postApiMemberWebProfileGet()) ?? {};
     if (verifyStatus === 'SUCCESS') return true;
-    offerCertification(why);
+    // The user may have gone back meanwhile.
+    if (isInFront()) offerCertification(why);
     return false;
   };
 }
