@@ -21,7 +21,7 @@ export function MarketHeader({ style }: { style?: StyleProp<ViewStyle> }) {
   const hasUnpaid = useHasUnpaid();
   const withLogin = useWithLogin();
 
-  useRefreshOnFocus(['orderStats', 'memberInfo']);
+  useRefreshOnFocus(['user', 'orderStats', 'memberInfo']);
 
   return (
     <View style={[styles.row, style]}>
