@@ -156,6 +156,14 @@ test('on a screen for visitors a press that needs a login opens it after the ses
   await expectScreen('Login');
 });
 
+test('on the login screen the chat says that it needs a login', async () => {
+  await renderApp();
+  await open('Login');
+  await pressNth('联系客服', -1);
+  await press('在线客服');
+  await screen.findByText('未登录');
+});
+
 test('a link to a web page for members opens the login after the session has expired', async () => {
   const world = await renderApp({ loggedIn: true });
   await screen.findByText('热门目的地');

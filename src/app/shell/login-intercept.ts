@@ -77,7 +77,12 @@ export async function loginIntercept(force?: boolean) {
 /** Opens the login from any screen, by default above it. The login returns to that screen. */
 export async function openLogin(operation: 'push' | 'replace' = 'push') {
   const { name, params } = NavigationService.getCurrentNav() ?? {};
-  if (!name || name === 'Login') return;
+  if (!name) return;
+  if (name === 'Login') {
+    // The user has pressed something in its header, such as the chat.
+    Toast.info(translate('app.login.none', '未登录'));
+    return;
+  }
   // WeChat's own login page reloads the app.
   const isOpen = operation === 'push' && !isWechat;
   markScreen('asked');
