@@ -6,7 +6,7 @@ import type { SignUp, SignUpCampaign, SignUpField, SignUpPages, SignUpPlay, Sign
 export const fetchCampaignInfo = post('/api/marketing/web/play/detail', 'readOnly').body<{ id: string }, SignUpCampaign | undefined>();
 export const fetchFormInfo = post('/api/marketing/web/play/form/detail', 'readOnly').body<{ playInstanceId: string; formGroup: 'SIGN_UP' }, { signUpFormInfo?: SignUpField[] }>();
 export const getShareCode = post('/api/marketing/web/play/shareLink', 'readOnly').body<SignUpPlay, { result?: string }>({ quiet: true });
-export const validateCampaign = post('/api/marketing/web/play/validate', 'readOnly').body<SignUpValidation>({ quiet: true });
+export const validateCampaign = post('/api/marketing/web/play/validate', 'readOnly').body<SignUpValidation>({ quiet: 'caller' });
 export const joinCampaign = post('/api/marketing/web/play/recruitSignUp').body<SignUp>();
 
 // List of people who signed up. The member who invited them approves or rejects them.

@@ -237,7 +237,7 @@ test('offers the certification to uncertified users, and then lets them invite f
   await expectScreen('SignUpRecruit', PLAY);
 });
 
-test('visitors can read about the campaign, and must log in to sign up', async () => {
+test('visitors can read about the campaign, and must log in to sign up, also after the session has expired', async () => {
   const world = await renderApp();
   const invitation = { ...PLAY, inviteCode: 'KV1003' };
   await open('SignUpRecruitShare', invitation);
@@ -251,4 +251,7 @@ test('visitors can read about the campaign, and must log in to sign up', async (
   await act(async () => NavigationService.goBack());
   await press('立即报名');
   await expectScreen('SignUpRecruitForm', invitation);
+  await act(async () => NavigationService.goBack());
+  world.sessions.clear();
+  await pressUntil('立即报名', () => expect(NavigationService.getCurrentNav()?.name).toBe('Login'));
 });
