@@ -1,7 +1,7 @@
 import { SHOWCASE } from '@backend/seed/mall/showcase';
-import { expectScreen, logInAs, press, pressNth, pressUntil, type } from '@test/person';
+import { expectScreen, logInAs, press, pressNth, pressUntil, returnToApp, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { holdBack, rewrite } from '@test/watch';
+import { holdBack, rewrite, watch } from '@test/watch';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import { appStorage, storageOf } from '@/platform/storage';
@@ -141,6 +141,27 @@ test.each([
   await expectScreen(shown);
   expect(screen.queryAllByDisplayValue('林晓航公司')).toHaveLength(shown === 'Home' ? 0 : 1);
 });
+
+test.each([
+  ['ServiceCertification', () => screen.getByDisplayValue('林晓航')],
+  ['DistributionAudit', () => screen.getByText('审核中')],
+] as const)(
+  '%s keeps its content when the user returns to the app after the session has expired',
+  async (name, find) => {
+    const world = await renderApp({
+      loggedIn: true,
+      prepare: ({ accounts: [lin] }) => Object.assign(lin ?? {}, { distributor: { status: 'AUDITING' } }),
+    });
+    await open(name);
+    await waitFor(find);
+    world.sessions.clear();
+    const answered = watch(/profile\/get|distributor\/detail/);
+    await returnToApp();
+    await waitFor(() => expect(answered).toHaveLength(1));
+    await wait(50);
+    find();
+  },
+);
 
 test('on a screen for visitors a press that needs a login opens it after the session has expired', async () => {
   const world = await renderApp({ loggedIn: true });

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { requestFailure } from '@/services/request-error';
 import { useScreenRefetch } from '@/utils/hooks/use-refetch';
@@ -15,7 +15,13 @@ const LOAD_ERROR = requestFailure('');
  */
 export function useCommonRecord<N extends Name>(name: N) {
   const common = useCommonData();
-  const answer = common[name];
+  const current = common[name];
+  // When the session expires, the record becomes empty. An open screen keeps the last one, so that the input of a form isn't
+  // lost. The next press opens the login.
+  const [known, setKnown] = useState<typeof current>();
+  const { id, status } = (current ?? {}) as { id?: number; status?: string };
+  if (name !== 'user' && (id || status) && current !== known) setKnown(current);
+  const answer = current && (known ?? current);
   const isUnknown = answer === undefined;
   // The flag is only false after the first request has ended.
   const error = isUnknown && common.targetLoadings?.[name] === false ? LOAD_ERROR : undefined;
