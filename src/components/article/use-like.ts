@@ -63,8 +63,12 @@ export function useLike(
   async function send(next: boolean) {
     if (!id) return;
     try {
-      if (await (next ? likeArticle : unlikeArticle)(id, ownerId)) onSent?.();
-      else decide(!next);
+      if (await (next ? likeArticle : unlikeArticle)(id, ownerId)) {
+        // A refetch keeps equal records. Without this, it would keep the like after the user has removed it elsewhere.
+        article.operated = next ? [LIKE] : [];
+        article.likeCount = likeCount + Number(next) - Number(wasLiked);
+        onSent?.();
+      } else decide(!next);
       // The screen that the user has opened since then may show the post as it was before.
       if (!isInFront()) refetchScreen();
     } catch (error) {

@@ -56,6 +56,22 @@ it('shows a like that was sent after the user had opened another screen', async 
   await waitFor(() => expect(isLiked()).toBe(false));
 });
 
+it('no longer shows the like of a card that the user has removed in the post', async () => {
+  await renderApp({ loggedIn: true });
+  await open('AliasContent');
+  const title = await screen.findByText('右舷靠窗，值回票价的落日');
+  const sent = watch(/up\/(create|cancel)/);
+  await pressNth('点赞', 0);
+  await waitFor(() => expect(sent).toHaveLength(1), { timeout: 2000 });
+  fireEvent.press(title);
+  await press('喜欢(19)');
+  await waitFor(() => expect(sent).toHaveLength(2), { timeout: 2000 });
+  await act(async () => NavigationService.pop());
+  await waitFor(() =>
+    expect(screen.getAllByRole('button', { name: '点赞' })[0]).toHaveProp('aria-pressed', false),
+  );
+});
+
 it('opens the login when a visitor likes a post', async () => {
   await renderApp();
   await open('ArticleProduct', { articleId: 70_001 });
