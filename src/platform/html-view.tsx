@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { useProcessEnd } from './page-process';
+import { PAUSE_VIDEOS, useVideoPause } from './pause-videos';
 
 export interface HtmlViewProps {
   /** A complete HTML document. */
@@ -38,6 +39,7 @@ export function HtmlView({ html, onHeight, onLink, style }: HtmlViewProps) {
   const view = useRef<WebView>(null);
   const restart = () => setRestarts(count => count + 1);
   const onProcessEnd = useProcessEnd(restart);
+  useVideoPause(() => view.current?.injectJavaScript(PAUSE_VIDEOS));
   return (
     <WebView
       ref={view}

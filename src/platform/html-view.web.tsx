@@ -1,11 +1,17 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { HtmlViewProps } from './html-view';
+import { useVideoPause } from './pause-videos';
 
 /** Renders external HTML in a frame without scripts, so that the frame can safely share the app's origin. */
 export function HtmlView({ html, onHeight, onLink, style }: HtmlViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
   const observer = useRef<ResizeObserver>(undefined);
   useEffect(() => () => observer.current?.disconnect(), []);
+  useVideoPause(() => {
+    for (const media of frame.current?.contentDocument?.querySelectorAll('video, audio') ?? [])
+      (media as HTMLMediaElement).pause();
+  });
 
   function watch(page: Document) {
     page.addEventListener('click', event => {
@@ -23,6 +29,7 @@ export function HtmlView({ html, onHeight, onLink, style }: HtmlViewProps) {
 
   return (
     <iframe
+      ref={frame}
       title="HTML"
       srcDoc={html}
       sandbox="allow-same-origin"

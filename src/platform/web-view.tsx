@@ -2,6 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { useProcessEnd } from './page-process';
+import { PAUSE_VIDEOS, useVideoPause } from './pause-videos';
 import { createSigner } from './signed-messages';
 import { openAddress } from './system';
 import { usePersistFn } from './use-persist-fn';
@@ -107,6 +108,8 @@ export function WebView({
     reload,
     run: code => view.current?.injectJavaScript(code),
   }));
+
+  useVideoPause(() => view.current?.injectJavaScript(PAUSE_VIDEOS));
 
   function allowsNavigation(address: string) {
     if (mayOpen?.(address) === false) return false;

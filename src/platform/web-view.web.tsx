@@ -1,6 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { createFrameHistory, sameOriginWindow } from './frame-history';
+import { PAUSE_VIDEOS, useVideoPause } from './pause-videos';
 import { usePersistFn } from './use-persist-fn';
 import type { WebViewProps } from './web-view';
 
@@ -55,17 +56,19 @@ export function WebView({
     onNavigate?.(shown);
   }
 
+  function run(code: string) {
+    const page = sameOriginWindow(frame.current);
+    if (page) runIn(page, code);
+  }
   useImperativeHandle(ref, () => ({
     goBack() {
       history.goBack();
       reportPage();
     },
     reload: history.reload,
-    run(code) {
-      const page = sameOriginWindow(frame.current);
-      if (page) runIn(page, code);
-    },
+    run,
   }));
+  useVideoPause(() => run(PAUSE_VIDEOS));
 
   const receive = usePersistFn(({ source, data, origin }: MessageEvent) => {
     if (source !== frame.current?.contentWindow || typeof data !== 'string') return;

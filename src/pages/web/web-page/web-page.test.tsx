@@ -107,6 +107,19 @@ it('lets the user select how to share, and reports the result to the page', asyn
   expect(share.mock.lastCall).toEqual([expect.objectContaining({ ...card, channel: 'qq', url: HOST })]);
 });
 
+it.each(['/web-page?url=/pages/feedback', '/article?articleId=82002'])(
+  'pauses the videos of %s when another screen opens',
+  async path => {
+    await renderApp();
+    await open({ path });
+    await waitFor(view);
+    const pauses = () => mockCommands.injectJavaScript.mock.calls.filter(([script]) => /pause/.test(script));
+    expect(pauses()).toEqual([]);
+    await open('About');
+    expect(pauses()).toHaveLength(1);
+  },
+);
+
 it('closes for good from each button and call, also after the user has followed links', async () => {
   await renderApp();
   for (const close of [
