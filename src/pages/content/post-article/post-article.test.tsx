@@ -227,6 +227,26 @@ it.each([
   await expectScreen('Home');
 });
 
+it('asks before a press on Back discards the changes to a draft', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const draft = { id: 70_102 };
+  await open('PostArticle', draft);
+  await screen.findByDisplayValue('滇池边的十二月');
+  await press('返回');
+  await expectScreen('Home');
+  await open('PostArticle', draft);
+  await screen.findByDisplayValue('滇池边的十二月');
+  await type(TEXT, '红嘴鸥来了');
+  await press('返回');
+  await screen.findByText(/^当前文章尚未保存/);
+  await pressNth('存为草稿', -1);
+  await expectScreen('UgcCenter', { tab: 'drafts' });
+  expect(world.posts.find(({ id }) => id === draft.id)).toMatchObject({
+    content: '红嘴鸥来了',
+    status: 'EDITING',
+  });
+});
+
 it('asks before the home button of a login above a new post discards it', async () => {
   const world = await renderApp({ loggedIn: true });
   await open('PostArticle');

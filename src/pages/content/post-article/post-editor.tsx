@@ -13,6 +13,7 @@ import { Toast } from '@/kit/toast/toast';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import type { Article, ArticleDraft } from '@/services/types/content';
 import type { ItemSummary } from '@/services/types/item';
+import { ARTICLE_STATUS } from '@/utils/constants/content';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle } from '@/utils/theme';
 import { DraftNotice } from './draft-notice';
@@ -20,11 +21,17 @@ import { PostFields, type PostValues } from './post-fields';
 import { useStorePost } from './use-store-post';
 import { showOwnPosts, useUnsavedPost } from './use-unsaved-post';
 
+/** Returns the same string for the same content. */
+const toKey = ({ images = [], title = '', content = '' }: Partial<PostValues>, products?: ItemSummary[]) =>
+  JSON.stringify([images.map(({ url }) => url), title, content, products?.map(({ id }) => id)]);
+
 export function PostEditor({ post }: { post?: { article: Article; items?: ItemSummary[] } }) {
   const { formatMessage } = useIntl();
   const { id, images, title, content } = post?.article ?? {};
-  const form = useForm<PostValues>({ images: images?.files, title, content });
-  const [chosen, choose] = useState(post && (post.items ?? []));
+  const saved = { images: images?.files, title, content };
+  const savedProducts = post && (post.items ?? []);
+  const form = useForm<PostValues>(saved);
+  const [chosen, choose] = useState(savedProducts);
   const products = chosen ?? [];
   const choice = useChoice(choose);
   const [isUploading, setIsUploading] = useState(false);
@@ -65,11 +72,13 @@ export function PostEditor({ post }: { post?: { article: Article; items?: ItemSu
     });
   });
 
-  const hasInput = useSyncExternalStore(form.subscribe, () => {
-    const { values } = form;
-    return !!(values.title || values.content || values.images?.length);
-  });
-  const isUnsaved = !id && (hasInput || !!chosen);
+  const isChanged = useSyncExternalStore(
+    form.subscribe,
+    () => toKey(form.values, chosen) !== toKey(saved, savedProducts),
+  );
+  // The question offers to save a draft, which would withdraw a published post.
+  const isDraft = !id || post?.article.status === ARTICLE_STATUS.editing;
+  const isUnsaved = isDraft && isChanged;
   const { goBack, showDrafts } = useUnsavedPost(isUnsaved, () => save('EDITING'));
 
   return (

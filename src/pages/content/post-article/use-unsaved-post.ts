@@ -9,7 +9,7 @@ export function showOwnPosts(params: Parameters<typeof NavigationService.replace
   NavigationService.replace('UgcCenter', params);
 }
 
-/** Returns functions that leave the editor. If a new post isn't saved, they ask whether to save it. */
+/** Returns functions that leave the editor. They ask whether to save an unsaved post or draft first. */
 export function useUnsavedPost(isUnsaved: boolean, save: () => void) {
   const { formatMessage } = useIntl();
   const leave = useLeave();
