@@ -40,3 +40,12 @@ test('a dialog closes with its screen and calls onClose', async () => {
   await gone('确定退票？');
   expect(answers).toEqual(['no answer']);
 });
+
+test('Back from a tab that a link has opened returns to the screen before it, not to the first tab', async () => {
+  await renderApp();
+  await open('About');
+  await open({ path: '/bbc/content' });
+  await expectScreen('AliasContent');
+  await back();
+  await expectScreen('About');
+});
