@@ -2,7 +2,7 @@ import { choosePhotos, photoOf } from '@test/album';
 import { setClock } from '@test/clock';
 import { expectScreen, press, returnToApp, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { watch } from '@test/watch';
+import { holdBack, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
@@ -167,6 +167,23 @@ it('sends the picture that was selected last, even if an earlier upload takes lo
   await send();
   await waitFor(() => expect(world.comments[0]?.images?.files).toHaveLength(1));
   expect(stored[1]).toContain(world.comments[0]?.images?.files?.[0]?.url);
+});
+
+it('doesn’t restore a comment that was sent before the upload of an earlier picture has ended', async () => {
+  const world = await renderApp({ loggedIn: true });
+  await open(COMMENTS);
+  await press('说点什么吧… …');
+  await type('说点什么吧… …', '真香');
+  const finishUpload = holdBack('upload-public');
+  await choosePhotos(photoOf('1.jpg'));
+  act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  await waitFor(() => expect(screen.queryByPlaceholderText('说点什么吧… …')).toBeNull());
+  await press('说点什么吧… …');
+  await send();
+  await waitFor(() => expect(world.comments[0]).toMatchObject({ content: '真香' }));
+  await finishUpload();
+  await press('说点什么吧… …');
+  await expectDraft('');
 });
 
 it('shows all replies to a comment, and replies to a comment from a link', async () => {

@@ -48,6 +48,9 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
   const { repliedTo, threadId = repliedTo?.id, isOpen } = state;
   /** Unsent drafts, by the id of the comment that they reply to. */
   const drafts = useRef(new Map<number | undefined, Draft>()).current;
+  /** Number of times that the input was opened. */
+  const openings = useRef(0);
+  const opening = openings.current;
   /** Times of requests without a response, by content. A retry first checks whether the comment was posted. */
   const unconfirmed = useRef(new Map<string, number>()).current;
   const [isSending, setIsSending] = useState(false);
@@ -111,9 +114,10 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
   }
 
   return {
-    write: withLogin((next?: RepliedComment, threadId?: number) =>
-      setState({ repliedTo: next, threadId, isOpen: true }),
-    ),
+    write: withLogin((next?: RepliedComment, threadId?: number) => {
+      openings.current++;
+      setState({ repliedTo: next, threadId, isOpen: true });
+    }),
     sheet: (
       <>
         <CommonModal
@@ -133,7 +137,10 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
                 : formatMessage({ id: 'content.comment.placeholder', defaultMessage: '说点什么吧… …' })
             }
             draft={drafts.get(repliedTo?.id)}
-            onChange={draft => drafts.set(repliedTo?.id, draft)}
+            onChange={draft => {
+              // The upload of a picture can end after the input was closed and opened again, with a newer draft.
+              if (opening === openings.current) drafts.set(repliedTo?.id, draft);
+            }}
             onSend={send}
           />
         </CommonModal>
