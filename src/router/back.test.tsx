@@ -1,4 +1,4 @@
-import { expectScreen, press } from '@test/person';
+import { expectScreen, press, pressNth } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
@@ -41,10 +41,15 @@ test('a dialog closes with its screen and calls onClose', async () => {
   expect(answers).toEqual(['no answer']);
 });
 
-test('Back from a tab that a link has opened returns to the screen before it, not to the first tab', async () => {
+test('Back returns to the tab that a link has opened, then to the screen before it', async () => {
   await renderApp();
   await open('About');
   await open({ path: '/bbc/content' });
+  await expectScreen('AliasContent');
+  await press('分类');
+  await pressNth('我的', -1, 'tab');
+  await expectScreen('AliasUserCenter');
+  await back();
   await expectScreen('AliasContent');
   await back();
   await expectScreen('About');
