@@ -127,20 +127,24 @@ it('keeps a comment that couldn’t be sent, and waits for the upload of a pictu
   ]);
 });
 
-it('keeps the draft of a reply for its own comment', async () => {
+it('keeps the draft of a reply for its own comment, with a picture that is uploaded later', async () => {
   await renderApp({ loggedIn: true });
   await open(COMMENTS);
   fireEvent.press(await screen.findByText('收藏了，国庆就去这里。'));
   await type('回复：云上小满', '一起去吗？');
+  const finishUpload = holdBack('upload-public');
+  await choosePhotos(photoOf('1.jpg'));
   act(() => DeviceEventEmitter.emit('hardwareBackPress'));
   // The input is still closing.
   fireEvent.press(screen.getByText('我去年拍的，也是这家。'));
   expect(await screen.findByPlaceholderText('回复：山风')).toHaveDisplayValue('');
+  await finishUpload();
   // Back ignores the second press of a double press.
   await wait(300);
   act(() => DeviceEventEmitter.emit('hardwareBackPress'));
   fireEvent.press(screen.getByText('收藏了，国庆就去这里。'));
   expect(await screen.findByPlaceholderText('回复：云上小满')).toHaveDisplayValue('一起去吗？');
+  screen.getByRole('button', { name: '删除' });
 });
 
 it('sends the picture that was selected last, even if an earlier upload takes longer', async () => {

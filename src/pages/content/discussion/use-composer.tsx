@@ -48,9 +48,9 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
   const { repliedTo, threadId = repliedTo?.id, isOpen } = state;
   /** Unsent drafts, by the id of the comment that they reply to. */
   const drafts = useRef(new Map<number | undefined, Draft>()).current;
-  /** Number of times that the input was opened. */
-  const openings = useRef(0);
-  const opening = openings.current;
+  /** A new object for each opening of the input, by the same id. */
+  const openings = useRef(new Map<number | undefined, object>()).current;
+  const opening = openings.get(repliedTo?.id);
   /** Times of requests without a response, by content. A retry first checks whether the comment was posted. */
   const unconfirmed = useRef(new Map<string, number>()).current;
   const [isSending, setIsSending] = useState(false);
@@ -115,7 +115,7 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
 
   return {
     write: withLogin((next?: RepliedComment, threadId?: number) => {
-      openings.current++;
+      openings.set(next?.id, {});
       setState({ repliedTo: next, threadId, isOpen: true });
     }),
     sheet: (
@@ -139,7 +139,7 @@ export function useComposer({ articleId, ownerId, onSent }: ComposerOptions) {
             draft={drafts.get(repliedTo?.id)}
             onChange={draft => {
               // The upload of a picture can end after the input was closed and opened again, with a newer draft.
-              if (opening === openings.current) drafts.set(repliedTo?.id, draft);
+              if (opening === openings.get(repliedTo?.id)) drafts.set(repliedTo?.id, draft);
             }}
             onSend={send}
           />
