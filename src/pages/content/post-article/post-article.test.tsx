@@ -227,11 +227,16 @@ it.each([
   await expectScreen('Home');
 });
 
-it('asks before a press on Back discards the changes to a draft', async () => {
+it('asks before a press on Back discards the changes to a draft, but not to a published post', async () => {
   const world = await renderApp({ loggedIn: true });
   const draft = { id: 70_102 };
   await open('PostArticle', draft);
   await screen.findByDisplayValue('滇池边的十二月');
+  await press('返回');
+  await expectScreen('Home');
+  await open('PostArticle', { id: 70_012 });
+  await screen.findByDisplayValue('在普洱，喝一杯刚烘好的咖啡');
+  await type(TEXT, '现磨');
   await press('返回');
   await expectScreen('Home');
   await open('PostArticle', draft);
