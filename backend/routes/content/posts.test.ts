@@ -1,4 +1,6 @@
 import { ask, HOST, logIn, startBackend } from '@test/backend';
+import { chinaTime } from '../../seed/china-time';
+import { groundServices } from '../../seed/flights/operations';
 import type { Account, World } from '../../world';
 
 const [LIN, CHEN] = ['13900001001', '13900001002'];
@@ -35,6 +37,22 @@ test('likes, comments and replies send messages to the right users', async () =>
     `/comment/page-comment-with-children?targetType=UGC_ARTICLE&targetId=70012&topId=${id}`,
   );
   expect(thread.data.map(({ content }: { content: string }) => content)).toEqual(['那柯里往南', '谢谢']);
+});
+
+test('the sample messages agree with the gate of the last flight and with the days of the points', () => {
+  const { letters, pointRecords, trips } = world.accounts[0] as Account;
+  const [{ flightNo = '', departDate = '' } = {}] = trips.past;
+  const find = (title: string) => letters.find(letter => letter.title === title);
+  const { boardingGate } = groundServices(`QZ${flightNo}.${departDate}`);
+  expect(find('登机口变更')?.content).toContain(`QZ${flightNo} 登机口变更为 ${boardingGate}`);
+  const dayOf = (moment?: number) => chinaTime(moment ?? 0).slice(0, 10);
+  for (const [title = '', reason] of [
+    ['笔记入选精选', '精选笔记奖励'],
+    ['恭喜升级为银卡会员', '银卡会员升级礼'],
+  ]) {
+    const reward = pointRecords.find(({ transDetailReason }) => transDetailReason === reason);
+    expect(dayOf(find(title)?.updatedAt)).toBe(dayOf(reward?.tradeDate));
+  }
 });
 
 test('a deleted comment isn’t counted and stays in its thread without text', async () => {

@@ -1,6 +1,8 @@
 import type { StationLetter } from '@/services/types/basic';
 import { HOUR } from '@/utils/constants/durations';
 import { bilingual } from '../../bilingual';
+import { dayIn } from '../china-time';
+import { groundServices } from '../flights/operations';
 import type { Post } from './posts';
 
 export interface Letter extends StationLetter {
@@ -108,6 +110,9 @@ export const createWelcome = (): Letter[] =>
 const post = { POST_ID: '70012', POST_IMAGE: '/pictures/posts/coffee-croissant.webp' };
 const COFFEE = ['在普洱，喝一杯刚烘好的咖啡', 'Coffee in Pu’er'];
 
+/** Returns the gate of Lin's last flight. */
+const lastGate = () => groundServices(`QZ5917.${dayIn(-2)}`).boardingGate;
+
 /** Newest first. */
 export const createLetters = (): Letter[] =>
   numbered(
@@ -171,11 +176,12 @@ export const createLetters = (): Letter[] =>
     }),
     letter({
       typeId: 1,
-      hoursAgo: 75,
+      // Two hours before departure.
+      hoursAgo: (Date.now() - Date.parse(`${dayIn(-2)}T17:40+08:00`)) / HOUR,
       title: ['登机口变更', 'Gate change'],
       text: [
-        '您乘坐的 QZ5917 登机口由 21 变更为 24，请留意机场广播。',
-        'QZ5917 now leaves from gate 24 instead of 21. Please listen for announcements.',
+        `您乘坐的 QZ5917 登机口变更为 ${lastGate()}，请留意机场广播。`,
+        `QZ5917 now leaves from gate ${lastGate()}. Please listen for announcements.`,
       ],
       relatedUrl: '/trip',
       isRead: true,
@@ -183,7 +189,7 @@ export const createLetters = (): Letter[] =>
     letter({
       typeId: 4,
       businessType: 'OFFICIAL',
-      hoursAgo: 100,
+      hoursAgo: 4 * 24,
       title: ['笔记入选精选', 'Your post was featured'],
       text: [
         `您的笔记《${COFFEE[0]}》已入选本周精选，奖励 200 积分。`,
@@ -194,7 +200,7 @@ export const createLetters = (): Letter[] =>
     }),
     letter({
       typeId: 2,
-      hoursAgo: 400,
+      hoursAgo: 75 * 24,
       title: ['恭喜升级为银卡会员', 'You’re now a Silver member'],
       text: [
         '您的成长值已达到 6,000，即日起享受额外行李与优选座位等礼遇。',

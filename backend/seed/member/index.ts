@@ -54,7 +54,7 @@ export const member = {
     wrongPointPasswords: [],
     pointRecords: [
       points('招募活动奖励', 500, 1),
-      points('精选笔记奖励', 200, 30),
+      points('精选笔记奖励', 200, 4),
       points('银卡会员升级礼', 2_000, 75),
       points('历年累积', 13_380, 710),
     ],
