@@ -1,3 +1,4 @@
+import type { Id } from '@/services/types/query';
 import type { OrderReview } from '@/services/types/trade/orders';
 import { type Backend, pageOf } from '../../answers';
 import { checkPictures } from '../../check-picture';
@@ -16,10 +17,11 @@ export function reviewRoutes({ answerUser, world }: Backend) {
     const { bizCode, operationList } = toTradeOrder(order, world);
     return !bizCode && !!operationList?.some(({ operation }) => operation === 'comment');
   };
-  /** Returns the lines that can be reviewed, without those that were out of stock. */
-  const linesOf = (order: MallOrder) => {
-    const { tradeOrderLineList = [] } = toTradeOrder(order, world);
-    return tradeOrderLineList.filter(({ id }) => !order.lines.find(line => line.id === id)?.isMissing);
+  /** Converts an order with the lines that can be reviewed, without those that were out of stock. */
+  const toReviewable = (order: MallOrder) => {
+    const { tradeOrderLineList = [], ...others } = toTradeOrder(order, world);
+    const isThere = ({ id }: { id: Id }) => !order.lines.find(line => line.id === id)?.isMissing;
+    return { ...others, tradeOrderLineList: tradeOrderLineList.filter(isThere) };
   };
   const orderWith = ({ mallOrders }: Account, lineId: unknown) =>
     mallOrders.find(({ lines }) => lines.some(({ id }) => id === Number(lineId)));
@@ -40,7 +42,7 @@ export function reviewRoutes({ answerUser, world }: Backend) {
   /** Adds the reviewed item. */
   function toReviewed(account: Account, comment: StoredComment) {
     const order = orderWith(account, comment.targetId);
-    const line = order && linesOf(order).find(({ id }) => id === comment.targetId);
+    const line = order && toReviewable(order).tradeOrderLineList.find(({ id }) => id === comment.targetId);
     return { comment: toThread(comment, world.comments), sku: line?.shopSku, tradeQty: line?.tradeQty };
   }
   function findToFollow(account: Account, id: unknown) {
@@ -51,19 +53,15 @@ export function reviewRoutes({ answerUser, world }: Backend) {
   }
 
   answerUser('POST /api/trade/order/comment/query/page', ({ account, payload }) =>
-    pageOf(
-      account.mallOrders.filter(isWaiting).map(order => toTradeOrder(order, world)),
-      payload,
-    ),
+    pageOf(account.mallOrders.filter(isWaiting).map(toReviewable), payload),
   );
   answerUser('POST /api/trade/order/comment/line/page', ({ account, payload }) => {
     const { data, total } = pageOf(ownReviews(account), payload);
     return { data: data.map(comment => toReviewed(account, comment)), total };
   });
-  answerUser('POST /api/trade/order/detail/for-comment', ({ account, payload }) => {
-    const order = checkWaiting(account.mallOrders.find(({ id }) => id === Number(payload.tradeOrderId)));
-    return { ...toTradeOrder(order, world), tradeOrderLineList: linesOf(order) };
-  });
+  answerUser('POST /api/trade/order/detail/for-comment', ({ account, payload }) =>
+    toReviewable(checkWaiting(account.mallOrders.find(({ id }) => id === Number(payload.tradeOrderId)))),
+  );
   answerUser('POST /api/trade/order/comment/query', ({ account, payload }) =>
     toReviewed(account, findToFollow(account, payload.commentId)),
   );

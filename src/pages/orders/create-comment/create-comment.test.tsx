@@ -56,6 +56,13 @@ it('reviews each item of an order once, and shows the review on the item’s pag
   await screen.findByText('晓****航');
 });
 
+it('doesn’t list an item that was out of stock among those to review', async () => {
+  await renderApp({ loggedIn: true });
+  await open('CommentList');
+  await screen.findByText('牛油火锅底料 500g 中辣');
+  expect(screen.queryByText(/过桥米线/)).toBeNull();
+});
+
 it('reviews the second order of the list from its page, which then offers no second review', async () => {
   await renderApp({ loggedIn: true });
   await open('CommentList');
