@@ -97,6 +97,7 @@ export function UserChangeGuard({ children }: PropsWithChildren) {
     const isOther = !!shownUserId && shownUserId !== id;
     shownUserId = id;
     if (isOther) {
+      push.bindAlias(String(id));
       await forgetUser(common);
       // So far only `user` was refetched.
       await common.refresh(Promise.resolve(Object.fromEntries(ACCOUNT_ITEMS.map(name => [name, undefined]))));
