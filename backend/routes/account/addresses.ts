@@ -1,5 +1,6 @@
 import type { ListedAddress, SavedAddress } from '@/services/types/basic';
 import { type Backend, pageOf } from '../../answers';
+import { Refusal } from '../../refusal';
 import { findWithParents, listDistricts } from '../../seed/account/districts';
 import { userOf } from '../../sessions';
 import { nextId } from '../../world';
@@ -24,6 +25,9 @@ export function addressRoutes({ answer, answerUser, world }: Backend) {
     const { id, location, ...fields } = payload;
     let address = addresses.find(each => each.id === Number(id));
     if (!address) {
+      // Only the form sends a whole address. Others name one that may have been deleted on another phone.
+      if (!fields.receiverName)
+        throw new Refusal('404', '该地址不存在或已删除', 'This address no longer exists');
       address = { id: nextId(world) };
       addresses.push(address);
     }

@@ -43,6 +43,18 @@ test('an address that can’t be deleted stays', async () => {
   expect(names()).toHaveLength(2);
 });
 
+test('an address that was deleted on another phone leaves the list instead of becoming the default', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const lin = world.accounts[0];
+  await open('AddressManage');
+  const [, second] = await screen.findAllByRole('checkbox');
+  lin?.addresses.shift();
+  fireEvent.press(second as never);
+  await screen.findByText('该地址不存在或已删除');
+  await waitFor(() => expect(names()).toEqual(['林建国']));
+  expect(lin?.addresses.filter(({ isDefault }) => isDefault)).toMatchObject([{ receiverName: '林建国' }]);
+});
+
 test('edits the chosen address, and adds one of the listed type', async () => {
   await renderApp({ loggedIn: true });
   await open('AddressManage');
