@@ -232,6 +232,12 @@ test('an exchange delivers the other item and refunds no money', async () => {
   expect(await apply(order, 'SALE_REFUND', [])).toBe('reverse.type');
 });
 
+test('a second cancellation, from another phone, isn’t refused as if the order had been sent', async () => {
+  const { id } = buy([[3010801, 1]]);
+  const reject = () => ask(`/api/trade/order/reject?tradeOrderId=${id}`);
+  expect([await reject(), await reject()]).toEqual([true, 'order.cancelled']);
+});
+
 test('cancelled lines aren’t sent, and the order can’t be cancelled again', async () => {
   const order = buy([
     [3010801, 1],

@@ -89,6 +89,8 @@ export function mallOrderRoutes({ answer, answerUser, world }: Backend) {
   });
   answerUser('POST /api/trade/order/reject', ({ account, payload }) => {
     const order = findOrder(account, payload.tradeOrderId);
+    if (order.cancelledAt)
+      throw new Refusal('order.cancelled', '订单已取消', 'This order has already been cancelled');
     if (order.cases.length) {
       throw new Refusal(
         'order.reversing',
