@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { usePersistFn } from '@/platform/use-persist-fn';
 import { requestFailure } from '@/services/request-error';
-import { useScreenRefetch } from '@/utils/hooks/use-refetch';
+import { useAppReturn, useScreenRefetch } from '@/utils/hooks/use-refetch';
 import { useCommonData } from './common-data';
 import type { Name } from './requests';
 
@@ -29,6 +29,8 @@ export function useCommonRecord<N extends Name>(name: N) {
     common.refresh([name]);
   });
   useScreenRefetch(refresh);
+  // The item may have changed on another phone.
+  useAppReturn(refresh);
   useEffect(() => {
     if (isUnknown) refresh();
   }, [isUnknown]);

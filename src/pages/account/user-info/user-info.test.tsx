@@ -1,6 +1,6 @@
 import type { World } from '@backend/world';
 import { choosePhotosFor, photoOf } from '@test/album';
-import { expectScreen, wait } from '@test/person';
+import { expectScreen, returnToApp, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -27,6 +27,13 @@ test('shows certified data without a way to change it', async () => {
   for (const text of ['林晓航', '已认证', '1992年05月18日', '女', '139****1001']) screen.getByText(text);
   fireEvent.press(screen.getByText('性别'));
   expect(screen.queryByText('确定')).toBeNull();
+});
+
+test('shows the mobile number that was changed on another phone when the user returns to the app', async () => {
+  const { accounts } = await openProfile();
+  Object.assign(accounts[0]?.member ?? {}, { memberMobile: '13812345678' });
+  await returnToApp();
+  await screen.findByText('138****5678');
 });
 
 const uncertified = { verifyStatus: 'UNVERIFIED' };
