@@ -3,7 +3,7 @@ import { Wrapper } from '@/components/layout/wrapper';
 import { FormattedMessage, useIntl } from '@/i18n/intl';
 import { PressArea } from '@/kit/press-area';
 import { Toast } from '@/kit/toast/toast';
-import { NavigationService, useReturn } from '@/platform/navigation';
+import { NavigationService } from '@/platform/navigation';
 import { getApiDistributeConfigDetail } from '@/services/distribution';
 import { DISTRIBUTOR_APPLY_CONFIG, DISTRIBUTOR_APPLY_STATUS } from '@/utils/constants/distribution';
 import { useRecord } from '@/utils/hooks/use-record';
@@ -12,12 +12,9 @@ import { createStyle, themes } from '@/utils/theme';
 /** Opens the programme in which users earn points for recommendations. */
 export function DistributeEnter({ isMovedDown }: { isMovedDown?: boolean }) {
   const { formatMessage } = useIntl();
-  const { distributorInfo, refresh } = useCommonData();
+  const { distributorInfo } = useCommonData();
   const { answer: programme } = useRecord(getApiDistributeConfigDetail, {}, { hasToast: true });
   const { id, status } = distributorInfo ?? {};
-  useReturn(() => {
-    refresh(['distributorInfo']);
-  });
   if (!id && programme?.recruitStatus !== DISTRIBUTOR_APPLY_CONFIG.ON) return null;
 
   function open() {

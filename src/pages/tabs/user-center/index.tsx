@@ -14,7 +14,7 @@ import { TopArea } from './top-area';
 export default function UserCenter() {
   const { distributorInfo } = useCommonData();
   const isTopFixed = useFixedTop();
-  useRefreshOnFocus(['orderStats', 'memberInfo', 'user']);
+  useRefreshOnFocus(['orderStats', 'memberInfo', 'user', 'distributorInfo']);
   const top = (
     <>
       <TopArea />

@@ -33,6 +33,16 @@ test('shows the points, the coupons, the inviter, and no tools for distributors'
   expect(screen.queryByText('推广中心')).toBeNull();
 });
 
+test('offers the pages for distributors as soon as the user’s application was accepted', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  await open('UserCenter');
+  await screen.findByText('分销服务');
+  Object.assign(accounts[0] ?? {}, { distributor: accounts[2]?.distributor });
+  await returnToApp();
+  await press('推荐赚积分');
+  await expectScreen('DistributionProfile');
+});
+
 test('only marks the mall’s orders while one is unpaid', async () => {
   await renderApp({ loggedIn: true });
   const show = (unpaid: number, sent: number) =>
