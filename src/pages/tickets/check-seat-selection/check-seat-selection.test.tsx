@@ -139,6 +139,18 @@ test('the chosen seat is sent, even if it is taken during the question about the
   expect(sent).toMatchObject([{ seatInfoList: [{ seatNo: seat }] }]);
 });
 
+test('a check-in on another phone shows when the user returns to the app, and so does its cancellation', async () => {
+  const { ticket } = await chooseSeat();
+  Object.assign(ticket, { seatNo: '33A', ticketStatus: 'CHECKED IN' });
+  await returnToApp();
+  await screen.findByRole('button', { name: '电子登机牌' });
+  screen.getByText('上次已选座位 33A');
+  Object.assign(ticket, { seatNo: undefined, ticketStatus: 'OPEN FOR USE' });
+  await returnToApp();
+  await screen.findByRole('button', { name: '提交值机' });
+  expect(screen.queryByText(/^上次已选座位/)).toBeNull();
+});
+
 test('a check-in without an answer leads to a search for the same ticket', async () => {
   const { ticket, seat } = await chooseSeat();
   watch('cki/checkin', { lost: true });

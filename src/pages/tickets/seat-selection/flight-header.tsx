@@ -1,11 +1,6 @@
-import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { SeatIcon } from '@/components/flight/seat-map/seat-icon';
 import { useIntl } from '@/i18n/intl';
-import { fetchSegList } from '@/services/flight/flight';
-import { ignoreRequestError } from '@/services/ignore-request-error';
-import { quietly } from '@/services/quietly';
-import { useAppReturn } from '@/utils/hooks/use-refetch';
 import { createStyle } from '@/utils/theme';
 import { describeFlight, type NamedTicket } from '../check-in-ticket';
 
@@ -14,23 +9,10 @@ interface FlightHeaderProps {
   picked: string;
 }
 
-/** Finds the flight again, because its time can change. */
-async function findFlight({ guestName: name = '', ticketNo: idNo = '', flightInfo }: NamedTicket) {
-  const flightNo = flightInfo?.flightNo?.replace(/\D/g, '');
-  const { data } = await fetchSegList({ name, idType: 'TN', idNo, flightNo });
-  return data?.tickets?.find(found => found.flightInfo?.flightNo === flightInfo?.flightNo)?.flightInfo;
-}
-
 /** The flight, the passenger and the seat. */
 export function FlightHeader({ ticket, picked }: FlightHeaderProps) {
   const { formatMessage } = useIntl();
-  const { guestName, seatNo } = ticket;
-  const [flightInfo, setFlightInfo] = useState(ticket.flightInfo);
-  useAppReturn(() => {
-    quietly(() => findFlight(ticket))
-      .then(found => found && setFlightInfo(found))
-      .catch(ignoreRequestError);
-  });
+  const { guestName, seatNo, flightInfo } = ticket;
   const { date, route } = describeFlight(flightInfo);
   const time = flightInfo?.departTime ?? '';
   return (

@@ -13,6 +13,7 @@ import { Cabins } from '../cabins';
 import { type NamedTicket, params } from '../check-in-ticket';
 import { CheckInButtons } from './check-in-buttons';
 import { FlightHeader } from './flight-header';
+import { useCurrentTicket } from './use-current-ticket';
 import { useSeatMap } from './use-seat-map';
 
 export { params };
@@ -33,7 +34,8 @@ export default function SeatSelection() {
   );
 }
 
-function SeatChoice({ ticket }: { ticket: NamedTicket }) {
+function SeatChoice({ ticket: found }: { ticket: NamedTicket }) {
+  const ticket = useCurrentTicket(found);
   const map = useSeatMap(ticket);
   const [chosen, setChosen] = useState('');
   const cabins = map?.seatMapInfo?.airModel?.cabinModels ?? [];

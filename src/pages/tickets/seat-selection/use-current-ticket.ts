@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { fetchSegList } from '@/services/flight/flight';
+import { ignoreRequestError } from '@/services/ignore-request-error';
+import { quietly } from '@/services/quietly';
+import { useAppReturn } from '@/utils/hooks/use-refetch';
+import type { NamedTicket } from '../check-in-ticket';
+
+async function findAgain({ guestName = '', ticketNo = '', flightInfo }: NamedTicket) {
+  const flightNo = flightInfo?.flightNo?.replace(/\D/g, '');
+  const { data } = await fetchSegList({ name: guestName, idType: 'TN', idNo: ticketNo, flightNo });
+  return data?.tickets?.find(found => found.flightInfo?.flightNo === flightInfo?.flightNo);
+}
+
+/**
+ * Returns the ticket, and looks it up again when the user returns to the app: the flight's time may have changed, or the
+ * passenger may have checked in on another phone.
+ */
+export function useCurrentTicket(ticket: NamedTicket): NamedTicket {
+  const [current, setCurrent] = useState(ticket);
+  useAppReturn(() => {
+    quietly(() => findAgain(ticket))
+      .then(found => found && setCurrent({ ...found, guestName: ticket.guestName }))
+      .catch(ignoreRequestError);
+  });
+  return current;
+}
