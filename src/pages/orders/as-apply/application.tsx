@@ -29,9 +29,8 @@ type Preview = ReturnType<typeof usePreview>;
 /** Form with the items, the reason and the refund of an application. */
 export function Application({ top, form, ...target }: ApplicationProps) {
   const preview = usePreview(target);
-  // Each type of application has its own reasons. Everything else is kept.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each type
-  useEffect(() => form.setFieldsValue({ reverseReason: undefined }), [form, target.asType]);
+  // Each type of application has its own reasons. The description is kept.
+  useEffect(() => form.setFieldsValue({ reverseReason: undefined }), [form]);
   return (
     <RecordView
       record={{

@@ -96,7 +96,7 @@ it('returns the only item that is left, and then offers no more', async () => {
   await waitFor(() => expect(screen.queryByRole('button', { name: '申请售后' })).toBeNull());
 });
 
-it('keeps the chosen quantity and replacement while the user looks at another type', async () => {
+it('starts anew when the user chooses another type', async () => {
   await renderApp({ loggedIn: true });
   const applied = watchApplications();
   await open('AsApply', { tradeOrderId: 70_403, tradeOrderLineId: 70_405 });
@@ -108,16 +108,13 @@ it('keeps the chosen quantity and replacement while the user looks at another ty
   await pressNth('换货商品', -1);
   await press(/^售后类型/);
   await press('退货退款');
-  await screen.findByText('退款方式');
-  await press(/^售后类型/);
-  await press('换货');
-  await screen.findByText('换货商品');
+  await screen.findByText('¥ 142.2');
   await press(/^售后原因/);
   await press('确定');
-  await type('请描述您遇到的问题', '颜色不喜欢');
+  await type('请描述您遇到的问题', '不想要了');
   await pressUntil('提交', () => expect(applied).toHaveLength(1));
   expect(applied[0]?.reverseTradeOrder.reverseTradeOrderLineList).toMatchObject([
-    { reverseQty: 1, derivativeShopSku: { id: 3_000_603 } },
+    { reverseQty: 2, derivativeShopSku: { id: 3_000_601 } },
   ]);
 });
 

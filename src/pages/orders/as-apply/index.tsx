@@ -93,7 +93,7 @@ function TypeChoice({ types, ...common }: CommonProps & { types: ApplyType[] }) 
   return (
     <>
       {chosen ? (
-        <Application {...common} asType={chosen} top={row} />
+        <Application key={chosen} {...common} asType={chosen} top={row} />
       ) : (
         <ScrollView contentContainerStyle={styles.content}>{row}</ScrollView>
       )}

@@ -45,11 +45,10 @@ export function usePreview({ tradeOrderId, lineIds, asType, reverseReason }: App
     // Without a preview, the page shows the error itself.
     return preview.answer ? send() : quietly(send);
   };
-  const fetchForType = usePersistFn(() => {
+  const fetchFirst = usePersistFn(() => {
     refetch();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each type
-  useEffect(() => fetchForType(), [asType]);
+  useEffect(() => fetchFirst(), []);
 
   const isStale = preview.loading || !!preview.error;
   return {
