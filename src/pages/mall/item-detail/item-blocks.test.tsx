@@ -38,6 +38,14 @@ test('an item with an unknown price shows none', async () => {
   expect(screen.queryByText(/^¥0/)).toBeNull();
 });
 
+test('a promotion without an end has no countdown', async () => {
+  await renderApp();
+  rewrite('shopItem/dynamic', { playEndTime: null });
+  await openItem(SHOWCASE.priceCut);
+  await screen.findByText('直降');
+  expect(screen.queryByText('距直降结束')).toBeNull();
+});
+
 test('goods from an unknown country come from abroad', async () => {
   await renderApp({ stored: { language: 'en-US' } });
   rewrite('shopItem/static', { productOrigin: null });

@@ -106,9 +106,9 @@ export interface SinglePromotionData {
   activityPrice: number;
   /** Stock at the promotional price. */
   activityStock: number;
-  /** Start and end by the phone's clock, for `useCountDown({ until })`. */
+  /** Start and end by the phone's clock, for `useCountDown({ until })`. Some promotions have no end. */
   startsAt: number;
-  endsAt: number;
+  endsAt?: number;
   isStart: boolean;
   /** Whether it is announced before its start, and whether the announcement has begun. */
   hasPreHeat: boolean;
@@ -179,7 +179,7 @@ function findSinglePromotion(
   const activity = activities.find(typeOf);
   const promotionType = activity && typeOf(activity);
   if (!promotionType) return undefined;
-  const { startAt = 0, expiredAt = 0, preHeatingStartTime, payAmount = 0 } = activity;
+  const { startAt = 0, expiredAt, preHeatingStartTime, payAmount = 0 } = activity;
   const backendTime = getTimestamp(now.currentTime ?? clock());
   const clockOffset = clock() - backendTime;
   const hasPreHeat = !!preHeatingStartTime && preHeatingStartTime < startAt;
@@ -191,7 +191,7 @@ function findSinglePromotion(
     activityPrice: payAmount,
     activityStock: now.campaignPurchaseLimit ?? 0,
     startsAt: startAt + clockOffset,
-    endsAt: expiredAt + clockOffset,
+    endsAt: expiredAt && expiredAt + clockOffset,
     isStart: startAt <= backendTime,
     isPreHeatStart: hasPreHeat && preHeatingStartTime <= backendTime,
     limitPreHeat: promotionType === 'STRAIGHT_DOWN' || !!activity.limitPreHeat,

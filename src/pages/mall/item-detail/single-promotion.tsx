@@ -44,6 +44,7 @@ export function SinglePromotion() {
   if (!promotion) return null;
 
   const { promotionType, isStart, startsAt, endsAt, price, activity } = promotion;
+  const until = isStart ? endsAt : startsAt;
   const { name, icon, colors } = PROMOTIONS[promotionType];
   const label = formatMessage(name);
   const { originalPrc } = dynamicData.sku;
@@ -96,24 +97,23 @@ export function SinglePromotion() {
                 iconStyle={styles.rulesIcon}
               />
             ) : null}
-            <Text numberOfLines={1} style={styles.text}>
-              {isStart
-                ? formatMessage(
-                    { id: 'trade.itemDetail.promotion.startLabel', defaultMessage: '距{label}结束' },
-                    { label },
-                  )
-                : formatMessage(
-                    { id: 'trade.itemDetail.promotion.unStartLabel', defaultMessage: '距{label}开始' },
-                    { label },
-                  )}
-            </Text>
+            {until ? (
+              <Text numberOfLines={1} style={styles.text}>
+                {isStart
+                  ? formatMessage(
+                      { id: 'trade.itemDetail.promotion.startLabel', defaultMessage: '距{label}结束' },
+                      { label },
+                    )
+                  : formatMessage(
+                      { id: 'trade.itemDetail.promotion.unStartLabel', defaultMessage: '距{label}开始' },
+                      { label },
+                    )}
+              </Text>
+            ) : null}
           </View>
-          <Countdown
-            until={isStart ? endsAt : startsAt}
-            onEnd={end}
-            boxColor="rgba(0, 0, 0, 0.35)"
-            style={styles.days}
-          />
+          {until ? (
+            <Countdown until={until} onEnd={end} boxColor="rgba(0, 0, 0, 0.35)" style={styles.days} />
+          ) : null}
         </View>
       </Wrapper>
       <RuleDetail
