@@ -48,4 +48,7 @@ export function CouponSection({ couponList, selectedCouponList, handleCouponChan
   );
 }
 
-const styles = createStyle({ offer: { text: 'body', color: '$noticeText' } });
+const styles = createStyle({
+  // Leaves room for the label at large font sizes.
+  offer: { text: 'body', maxWidth: '60%', color: '$noticeText', textAlign: 'right' },
+});
