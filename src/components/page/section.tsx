@@ -184,7 +184,8 @@ const styles = createStyle({
   row: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: '$colorBorder' },
   rowLine: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingVertical: 10 },
   tall: { minHeight: 56 },
-  words: { flex: 1, gap: 2 },
+  // Keeps the label readable next to a long value, also at the largest font size.
+  words: { flex: 1, minWidth: 56, gap: 2 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   labelText: { text: 'body', flexShrink: 1 },
   below: { marginBottom: 12 },

@@ -55,5 +55,5 @@ const styles = createStyle({
   stateText: { text: 'figure', flexShrink: 1, color: '$primaryColor' },
   card: { marginTop: -16, marginHorizontal: 12 },
   label: { text: 'quiet' },
-  value: { text: 'body' },
+  value: { text: 'body', flexShrink: 1, textAlign: 'right' },
 });
