@@ -134,9 +134,7 @@ const Stop = ({
 }) => (
   <View style={styles.stop}>
     {icon ? <Icon type={icon} size={24} color={themes.$primaryColor} /> : <View style={styles.start} />}
-    <Text numberOfLines={2} style={styles.place}>
-      {children}
-    </Text>
+    <Text style={styles.place}>{children}</Text>
   </View>
 );
 
@@ -199,20 +197,20 @@ export function BarExpire() {
   return (
     <InfoBar hasLine label={<FormattedMessage id="trade.itemDetail.valid.period" defaultMessage="有效期" />}>
       {serviceTimeTypeDict === 'TIME_RANGE' ? (
-        <Value>
+        <Text style={styles.value}>
           {[
             formatDate(service.serviceValidityStartAt, 'day'),
             formatMessage({ id: 'trade.itemDetail.valid.period.to', defaultMessage: '至' }),
             formatDate(service.serviceValidityExpireAt, 'day'),
           ].join(' ')}
-        </Value>
+        </Text>
       ) : null}
       {serviceTimeTypeDict === 'CUSTOM' ? (
-        <Value>
+        <Text style={styles.value}>
           <FormattedMessage id="trade.itemDetail.valid.period.buy" defaultMessage="购买后" />
           {service.serviceExpireDate}
           <FormattedMessage id="trade.itemDetail.valid.period.days" defaultMessage="天内有效" />
-        </Value>
+        </Text>
       ) : null}
       <FormattedMessage
         id="trade.itemDetail.valid.period.refund"
@@ -229,7 +227,7 @@ const styles = createStyle({
   inStock: { text: 'small', color: '$primaryColorRed' },
   outOfStock: { text: 'hint' },
   route: { flexDirection: 'row', alignItems: 'flex-start', marginTop: 8 },
-  stop: { maxWidth: 88, alignItems: 'center', gap: 4 },
+  stop: { flexShrink: 1, maxWidth: 88, alignItems: 'center', gap: 4 },
   start: { width: 12, height: 12, margin: 6, borderWidth: 2, borderColor: '$primaryColor', borderRadius: 6 },
   place: { text: 'note', lineHeight: 16, textAlign: 'center' },
   way: { flex: 1, height: 1, marginTop: 12, marginHorizontal: 4, backgroundColor: '$colorBtnBorder' },
