@@ -10,6 +10,8 @@ import { Title } from './title';
 
 interface FareListProps {
   fares: FlightBrand[];
+  /** Scrolls with the fares, below them. */
+  footer?: ReactNode;
   /** Renders the card of a fare. `isForEveryone` means that it isn't only for PLUS members. */
   children: (fare: FlightBrand, isForEveryone?: boolean) => ReactNode;
   /** Adds padding for the button that floats over the end of the list. */
@@ -19,7 +21,7 @@ interface FareListProps {
 const RENDER_DELAY = 500;
 
 /** Lists the fares for PLUS members, then those for everyone. Renders all but the first group after a delay. */
-export function FareList({ fares, children, isUnderButton }: FareListProps) {
+export function FareList({ fares, footer, children, isUnderButton }: FareListProps) {
   const [isComplete, setIsComplete] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsComplete(true), RENDER_DELAY);
@@ -45,6 +47,7 @@ export function FareList({ fares, children, isUnderButton }: FareListProps) {
       ))}
       {shown.length < groups.length ? <View style={styles.nextFare} /> : null}
       {groups.length === 0 ? <NoData style={styles.noFares} /> : null}
+      {footer ? <View style={styles.listFooter}>{footer}</View> : null}
     </ScrollView>
   );
 }

@@ -42,6 +42,8 @@ export const flightDetailStyles = createStyle({
 
   detailContentWrapper: { flex: 1 },
   plusTicketContainer: { paddingHorizontal: 12, paddingTop: 12, paddingBottom: 24 },
+  /** Fills the list's padding. */
+  listFooter: { marginHorizontal: -12 },
   underButton: { paddingBottom: 130 },
   plusTicketItem: { marginBottom: 10 },
   /** Placeholder for the fares that render later. */

@@ -11,13 +11,15 @@ import { ThroughNotice } from './through-notice';
 interface DetailFrameProps {
   journey: FlightJourney;
   showThroughBadge?: boolean;
+  /** Leaves out the flight summary, which then scrolls with the fares. */
+  withoutSummary?: boolean;
   /** The fares. */
   children: ReactNode;
   foot?: ReactNode;
 }
 
 /** The frame of both detail pages: header, flight summary, notices and loading state. */
-export function DetailFrame({ journey, showThroughBadge, children, foot }: DetailFrameProps) {
+export function DetailFrame({ journey, showThroughBadge, withoutSummary, children, foot }: DetailFrameProps) {
   const { loading } = useFlightBooking();
   return (
     <PageContainer
@@ -28,7 +30,7 @@ export function DetailFrame({ journey, showThroughBadge, children, foot }: Detai
       style={styles.page}
     >
       <View style={styles.detailWrapper}>
-        <FlightSummary journey={journey} showThroughBadge={showThroughBadge} />
+        {withoutSummary ? null : <FlightSummary journey={journey} showThroughBadge={showThroughBadge} />}
         {children}
       </View>
       {journey.joinPrice ? <ThroughNotice /> : null}

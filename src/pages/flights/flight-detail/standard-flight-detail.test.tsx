@@ -1,20 +1,21 @@
 import { expectScreen, press, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watchTickets } from '@test/watch';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor, within } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
+import { Dimensions, ScrollView } from 'react-native';
 import { groupFares } from '@/components/flight/flight-detail/group-fares';
 import { NavigationService } from '@/platform/navigation';
 import type { FlightBrand } from '@/services/types/flight/search';
 
-/** Opens tomorrow's flight from Beijing to Shanghai, with a list of its fares. */
-async function openFlight(flightNo: string) {
+/** Opens tomorrow's flight, by default from Beijing to Shanghai, with a list of its fares. */
+async function openFlight(flightNo: string, route = {}) {
   const world = await renderApp({
     loggedIn: true,
     prepare: ({ accounts: [lin] }) => Object.assign(lin?.member ?? {}, { plusMemberRecordList: [{}] }),
   });
-  await open('FlightSearch', { ticketType: 'NORMAL' });
+  await open('FlightSearch', { ticketType: 'NORMAL', ...route });
   await press(/^去程/);
   await press(new RegExp(`^${format(addDays(new Date(), 1), 'yyyy年MM月d日')}( |$)`));
   await press('查询航班');
@@ -56,6 +57,18 @@ test("a late answer doesn't replace the next flight", async () => {
   await screen.findByText('Korvana QZ5101');
   await wait(1600);
   expect(screen.getByText('Korvana QZ5101')).toBeTruthy();
+});
+
+test('in a low window, the summary of a connection leaves its place to the fares', async () => {
+  const window = Dimensions.get('window');
+  Dimensions.set({ window: { ...window, height: 500 * window.fontScale } });
+  await openFlight('QZ5828 / QZ5549', { org: 'LUM', dst: 'SHA' });
+  await screen.findAllByText('选择');
+  const lists = screen.UNSAFE_getAllByType(ScrollView);
+  expect(
+    lists.some(list => within(list).queryByText('中转') && within(list).queryAllByText('选择').length),
+  ).toBe(true);
+  act(() => Dimensions.set({ window }));
 });
 
 test('the return flight has the same discount as the outbound flight', async () => {

@@ -1,8 +1,10 @@
 import { FareCard } from '@/components/flight/fare-card';
 import { useFlightBooking } from '@/components/flight/flight-context';
 import { FareList } from '@/components/flight/flight-detail/fare-list';
+import { FlightSummary } from '@/components/flight/flight-detail/flight-summary';
 import { isOfParentCarrier, legsOf } from '@/components/flight/journey';
 import type { FlightBrand, FlightJourney } from '@/services/types/flight/search';
+import { useFixedTop } from '@/utils/hooks/use-fixed-top';
 import { CabinTabs } from './cabin-tabs';
 import { DetailFrame } from './detail-frame';
 import { useDetailParams } from './detail-params';
@@ -22,6 +24,8 @@ export function StandardFlightDetail({ journey }: { journey: FlightJourney }) {
   const isTransfer = legs.length > 1;
   const strip = useLegStrip(legs.length);
   const { activeLeg, showLeg } = strip;
+  // In a low window, the summary and the legs would leave no room for the fares.
+  const isSummaryFixed = useFixedTop(560) || !isTransfer;
 
   function chooseAndTurn(fare: FlightBrand) {
     if (activeLeg < legs.length - 1) showLeg(activeLeg + 1);
@@ -33,6 +37,7 @@ export function StandardFlightDetail({ journey }: { journey: FlightJourney }) {
     <DetailFrame
       journey={journey}
       showThroughBadge
+      withoutSummary={!isSummaryFixed}
       foot={
         isTransfer ? (
           <TransferFooter legs={legs.length} handleSubmit={submitLegs} />
@@ -56,6 +61,7 @@ export function StandardFlightDetail({ journey }: { journey: FlightJourney }) {
         // Remounts the list, so that fares of another leg or cabin can't be pressed.
         key={isTransfer ? activeLeg : cabin}
         fares={legs[activeLeg]?.brands ?? []}
+        footer={isSummaryFixed ? null : <FlightSummary showThroughBadge journey={journey} />}
         isUnderButton={vip}
       >
         {(fare, isForEveryone) => (

@@ -16,10 +16,10 @@ import { NavigationService } from '@/platform/navigation';
 import { getItineraryTrips } from '@/services/flight/flight';
 import type { TripListType } from '@/services/types/flight/trips';
 import type { PageQuery } from '@/services/types/query';
+import { useFixedTop } from '@/utils/hooks/use-fixed-top';
 import { usePagination } from '@/utils/hooks/use-pagination';
 import { createStyle } from '@/utils/theme';
 import { LoginPrompt } from '../login-prompt';
-import { useFixedTop } from '../use-fixed-top';
 import { TopTitle } from './top-title';
 import { TripItem } from './trip-item';
 

@@ -3,8 +3,8 @@ import { useRefreshOnFocus } from '@/app/shell/common-data/use-refresh-on-focus'
 import { PageContainer } from '@/app/shell/page-container';
 import { PageScroll } from '@/components/scroll/page-scroll';
 import { BusinessDesignPage } from '@/design/business-design-page';
+import { useFixedTop } from '@/utils/hooks/use-fixed-top';
 import { createStyle } from '@/utils/theme';
-import { useFixedTop } from '../use-fixed-top';
 import { VisitorCover } from '../visitor-cover';
 import { InviterRow } from './inviter-row';
 import { OrdersPanel } from './orders-panel';
