@@ -86,7 +86,9 @@ function Group({ group, isFirst }: { group: StationLetterGroup; isFirst: boolean
             {title || name}
           </Text>
           {updatedAt ? (
-            <Text style={styles.time}>{formatDate(updatedAt, 'custom', 'MM-dd HH:mm')}</Text>
+            <Text maxFontSizeMultiplier={1.3} style={styles.time}>
+              {formatDate(updatedAt, 'custom', 'MM-dd HH:mm')}
+            </Text>
           ) : null}
         </View>
         <View style={styles.part}>
