@@ -1,8 +1,10 @@
 import { useRef } from 'react';
 import type { ScrollView as PlainScrollView } from 'react-native';
+import { Empty } from '@/app/shell/empty';
 import { SeatMap } from '@/components/flight/seat-map/seat-map';
 import { topOf } from '@/components/flight/seat-map/seat-map-layout';
 import { ScrollView } from '@/components/layout/scroll-view';
+import { FormattedMessage } from '@/i18n/intl';
 import type { CabinModel, SeatMapSeat } from '@/services/types/flight/seats';
 import { createStyle } from '@/utils/theme';
 
@@ -19,9 +21,11 @@ interface CabinsProps {
 }
 
 /** The seat map, scrolled to the passenger's seat, or else to the first cabin with a free seat. */
-export function Cabins({ cabins, current, picked, onPick }: CabinsProps) {
+export function Cabins({ cabins: allCabins, current, picked, onPick }: CabinsProps) {
   const scroll = useRef<PlainScrollView>(null);
   const isPlaced = useRef(false);
+  const cabins = allCabins.filter(({ rowInfo }) => rowInfo?.length);
+  if (!cabins.length) return <NoSeats />;
 
   function place() {
     if (isPlaced.current) return;
@@ -47,6 +51,10 @@ export function Cabins({ cabins, current, picked, onPick }: CabinsProps) {
     </ScrollView>
   );
 }
+
+export const NoSeats = () => (
+  <Empty emptyLabel={<FormattedMessage id="flights.seat.noSeats" defaultMessage="该航班暂无可选座位" />} />
+);
 
 function startOf(cabins: CabinModel[], current?: string) {
   const has = (fits: (seat: SeatMapSeat) => boolean) => (row: { seats?: SeatMapSeat[] }) =>

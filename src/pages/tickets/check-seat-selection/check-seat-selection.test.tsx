@@ -99,6 +99,15 @@ test('a seat chosen on one flight is not kept for another', async () => {
   expect(screen.queryByText(seat)).toBeNull();
 });
 
+test('a seat map whose cabins have no rows says that there are no seats', async () => {
+  const { accounts } = await renderApp({ loggedIn: true });
+  const trip = accounts[0]?.trips.upcoming.find(({ status }) => status === 'O');
+  const { data } = await fetchSegList({ name: '林晓航', idType: 'TN', idNo: trip?.ticketNo ?? '' });
+  rewrite('cki/seatmap', { cabinModels: [{ rowInfo: [] }] });
+  await open('SeatSelection', { ticket: { ...data?.tickets?.[0], guestName: '林晓航' } });
+  await screen.findByText('该航班暂无可选座位');
+});
+
 /** Chooses the second free seat for a ticket, which may already have one. */
 async function chooseSeat(number = 'KV7004', oldSeat?: string) {
   const { accounts, sales } = await renderApp({ loggedIn: true });

@@ -13,7 +13,7 @@ import { fetchSeatMapUpgrade } from '@/services/flight/flight';
 import { ANCL_TYPE, ORDER_ANCL_PRODUCT_MAP } from '@/utils/constants/ancillaries';
 import { useRecord } from '@/utils/hooks/use-record';
 import { createStyle } from '@/utils/theme';
-import { Cabins } from '../cabins';
+import { Cabins, NoSeats } from '../cabins';
 import { NoTicket } from '../purchase-page';
 import { digits } from '../seat-selection/use-seat-map';
 import { servedName, useExtrasPurchase } from '../use-extras-purchase';
@@ -111,23 +111,19 @@ export default function GateUpgrade() {
       <View style={styles.map}>
         {offer ? (
           <RecordView record={map} empty={<NoSeats />}>
-            {({ seatMapInfo }) => {
-              const cabins = seatMapInfo?.airModel?.cabinModels ?? [];
-              if (!cabins.length) return <NoSeats />;
-              return (
-                <Cabins
-                  key={offer.cabinCode}
-                  cabins={cabins}
-                  picked={seatNo ?? ''}
-                  onPick={picked =>
-                    choose(
-                      passenger,
-                      setCount([], offer, { flightNo: journey?.flightNo, count: 1, seatNo: picked }),
-                    )
-                  }
-                />
-              );
-            }}
+            {({ seatMapInfo }) => (
+              <Cabins
+                key={offer.cabinCode}
+                cabins={seatMapInfo?.airModel?.cabinModels ?? []}
+                picked={seatNo ?? ''}
+                onPick={picked =>
+                  choose(
+                    passenger,
+                    setCount([], offer, { flightNo: journey?.flightNo, count: 1, seatNo: picked }),
+                  )
+                }
+              />
+            )}
           </RecordView>
         ) : (
           <Empty
@@ -150,10 +146,6 @@ export default function GateUpgrade() {
     </PageContainer>
   );
 }
-
-const NoSeats = () => (
-  <Empty emptyLabel={<FormattedMessage id="flights.seat.noSeats" defaultMessage="该航班暂无可选座位" />} />
-);
 
 const styles = createStyle({
   head: { gap: 12, margin: 12 },

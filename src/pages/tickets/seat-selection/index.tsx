@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Empty } from '@/app/shell/empty';
 import { PageContainer } from '@/app/shell/page-container';
 import { useRouteParams } from '@/app/shell/route-params';
 import { StartOver } from '@/app/shell/start-over';
@@ -48,15 +47,7 @@ function SeatChoice({ ticket: found }: { ticket: NamedTicket }) {
       {map ? (
         <>
           <View style={styles.map}>
-            {cabins.length ? (
-              <Cabins cabins={cabins} current={ticket.seatNo} picked={picked} onPick={setChosen} />
-            ) : (
-              <Empty
-                emptyLabel={
-                  <FormattedMessage id="flights.seat.noSeats" defaultMessage="该航班暂无可选座位" />
-                }
-              />
-            )}
+            <Cabins cabins={cabins} current={ticket.seatNo} picked={picked} onPick={setChosen} />
           </View>
           <CheckInButtons
             ticket={ticket}
