@@ -103,6 +103,12 @@ test('a user who has closed the fares while the seats were loading stays on the 
   await expectScreen('FlightDetail');
 });
 
+test('cabins without rows aren’t offered for the choice of seats', async () => {
+  await openFlight('QZ5115', () => rewrite('flight/seatMap', { cabinModels: [{ rowInfo: [] }] }));
+  await press('候补申请');
+  await screen.findByText('暂无数据');
+});
+
 test('a request for the waiting list uses the fare shown on the card', async () => {
   await openFlight('QZ5115', () =>
     rewrite('detail.mulprice', (name, value) => (name === 'brands' ? (value as unknown[]).reverse() : value)),

@@ -44,7 +44,7 @@ function useCabins(loaded?: CabinModel[], query?: SeatMapQuery) {
   return useRecord(async (query: SeatMapQuery) => {
     const cabins = first.current ?? (await getCabins(query));
     first.current = undefined;
-    return cabins;
+    return cabins?.filter(({ rowInfo }) => rowInfo?.length);
   }, query);
 }
 
