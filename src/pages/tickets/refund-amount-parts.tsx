@@ -182,8 +182,17 @@ export const RefundTotals = ({ cash, card, point }: CashAndPoints & { card: numb
 const styles = createStyle({
   row: { paddingBottom: 12, borderBottomWidth: 0.5, borderColor: '$colorBorder' },
   cut: { marginTop: 12, marginHorizontal: -12, marginBottom: -12 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
-  words: { flex: 1 },
+  // At large font sizes, a long value moves below its title.
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+    minHeight: 24,
+  },
+  words: { flex: 1, minWidth: '30%' },
   title: { text: 'body' },
   note: { text: 'hint', color: '$noticeText' },
   details: {
