@@ -1,5 +1,5 @@
 import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode, use } from 'react';
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { BottomInset } from '@/app/shell/safe-area-view';
 import { FormattedMessage } from '@/i18n/intl';
 import { formatPrice } from '@/i18n/price';
@@ -9,6 +9,9 @@ import { formatPointNumber } from '@/utils/numbers';
 import { createStyle, themes } from '@/utils/theme';
 import { Icon, type IconName } from '../icon/icon';
 import { PaidPrice } from '../order/paid-price';
+
+/** At large font sizes, buttons that leave a sum less than this move below it. Multiplied by the increase in size. */
+const EXTRA_SUM_WIDTH = 164;
 
 interface FootBarProps {
   /** Above the buttons, such as an agreement or a notice. */
@@ -25,6 +28,7 @@ interface FootBarProps {
  */
 export function FootBar({ top, sum, children }: FootBarProps) {
   const inset = use(BottomInset);
+  const { fontScale } = useWindowDimensions();
   const buttons = Children.toArray(children).filter((child): child is ReactElement<ButtonProps> =>
     isValidElement(child),
   );
@@ -32,7 +36,9 @@ export function FootBar({ top, sum, children }: FootBarProps) {
     <View style={[styles.foot, { marginBottom: -inset, paddingBottom: inset }]}>
       {top ? <View style={styles.top}>{top}</View> : null}
       <View style={styles.row}>
-        {sum ? <View style={styles.sum}>{sum}</View> : null}
+        {sum ? (
+          <View style={[styles.sum, { minWidth: EXTRA_SUM_WIDTH * (fontScale - 1) }]}>{sum}</View>
+        ) : null}
         {buttons.map(button => (
           <View
             key={button.key}
@@ -141,6 +147,7 @@ const styles = createStyle({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    justifyContent: 'flex-end',
     gap: 10,
     minHeight: 56,
     paddingVertical: 8,
