@@ -163,7 +163,7 @@ export function SmallImageView({ picture: { src, link, title }, config, open }: 
         style={[styles.small, config.chamfer === 'circle' && styles.roundIcon]}
       />
       {title ? (
-        <Text numberOfLines={1} style={styles.caption}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.caption}>
           {title}
         </Text>
       ) : null}

@@ -36,12 +36,14 @@ export function MarketHeader({ style }: { style?: StyleProp<ViewStyle> }) {
             values={{
               points: <Text style={styles.amount}>{pointsOf(memberInfo)}</Text>,
             }}
+            maxFontSizeMultiplier={1.3}
             style={styles.text}
           />
         ) : (
           <FormattedMessage
             id="app.market.loginForPoints"
             defaultMessage="登录查看积分余额"
+            maxFontSizeMultiplier={1.3}
             style={styles.text}
           />
         )}
