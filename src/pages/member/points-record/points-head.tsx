@@ -132,7 +132,14 @@ const styles = createStyle({
     overflow: 'hidden',
   },
   label: { text: 'body', color: '$primaryColor' },
-  amounts: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  amounts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    columnGap: 12,
+    minHeight: 44,
+  },
   amount: { text: 'display', color: '$primaryColor', fontSize: 32, lineHeight: 42 },
   guide: {
     position: 'absolute',
