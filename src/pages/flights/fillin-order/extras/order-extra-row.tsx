@@ -22,7 +22,7 @@ export const OrderExtraRow = ({ title, mark, product, checked, onChange, childre
   <Row
     label={
       <>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={1.6} style={styles.title}>
           {title}
         </Text>
         {mark}
