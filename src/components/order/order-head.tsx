@@ -17,7 +17,7 @@ interface OrderHeadProps {
 export const OrderHead = ({ tag, title, children }: OrderHeadProps) => (
   <View style={styles.header}>
     {tag}
-    <Text numberOfLines={2} style={styles.title}>
+    <Text numberOfLines={2} maxFontSizeMultiplier={1.3} style={styles.title}>
       {title}
     </Text>
     {children}

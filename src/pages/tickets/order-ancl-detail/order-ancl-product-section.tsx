@@ -155,7 +155,7 @@ const styles = createStyle({
   price: { marginTop: 'auto' },
   title: { text: 'title' },
   passenger: { gap: 4, padding: 12, borderRadius: '$radius_common', backgroundColor: '$panelBackground' },
-  text: { text: 'note' },
+  text: { text: 'note', flexShrink: 1 },
   sum: {
     borderBottomLeftRadius: '$radius_common',
     borderBottomRightRadius: '$radius_common',

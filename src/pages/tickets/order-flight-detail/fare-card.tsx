@@ -64,7 +64,7 @@ function ProductNotice({ tradeOrderCode }: { tradeOrderCode?: string }) {
 
 const styles = createStyle({
   card: { gap: 10, paddingHorizontal: 12, paddingBottom: 12 },
-  head: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   title: { text: 'title' },
   total: { marginLeft: 'auto' },
   link: { text: 'small', color: '$primaryColor', lineHeight: 20 },
