@@ -111,7 +111,7 @@ export function AreaCodeMobile({ setMobilePre }: AreaCodeMobileProps) {
 
 const styles = createStyle({
   // Reduces the row's gap after the label.
-  code: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 32, marginRight: -12 },
+  code: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 32, marginRight: -12 },
   codeText: { text: 'large' },
   line: { width: 1, height: 16, marginLeft: 8, backgroundColor: '$colorBorder' },
   sheet: { height: '80%' },

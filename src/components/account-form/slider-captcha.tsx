@@ -138,6 +138,7 @@ function Puzzle({ onClose, passCallBack }: PuzzleProps) {
           <FormattedMessage
             id="app.captcha.hint"
             defaultMessage="向右滑动左侧箭头填充拼图"
+            maxFontSizeMultiplier={1.6}
             style={styles.hint}
           />
         ) : (
