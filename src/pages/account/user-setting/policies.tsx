@@ -39,7 +39,7 @@ export function Policies() {
           onPress={() => NavigationService.navigate('WebPage', { url: FILING_SITE })}
           style={styles.filing}
         >
-          <Text style={styles.number}>
+          <Text style={[styles.number, styles.shrinks]}>
             {formatMessage(
               { id: 'app.settings.filing', defaultMessage: 'ICP备案号：{number}' },
               { number: FILING_NUMBER },
@@ -58,4 +58,5 @@ const styles = createStyle({
   link: { text: 'small', paddingVertical: 8, color: '#035BE3' },
   filing: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
   number: { text: 'small', color: '$colorTextAssist' },
+  shrinks: { flexShrink: 1 },
 });
