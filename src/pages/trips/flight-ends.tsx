@@ -44,7 +44,9 @@ export const FlightEnds = ({
       {duration ? (
         <View style={styles.duration}>
           {hasClock ? <Icon type="shijian-xianxing" size={12} color={themes.$colorTextNote} /> : null}
-          <Text style={styles.small}>{duration}</Text>
+          <Text maxFontSizeMultiplier={1.3} style={styles.small}>
+            {duration}
+          </Text>
         </View>
       ) : null}
       <PathArrow style={styles.arrow} />

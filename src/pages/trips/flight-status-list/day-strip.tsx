@@ -41,7 +41,7 @@ const styles = createStyle({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    height: 52,
+    minHeight: 52,
     borderRadius: '$radius_common',
   },
   active: { backgroundColor: '$primaryColor' },
