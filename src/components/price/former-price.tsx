@@ -17,6 +17,7 @@ export function FormerPrice({ price, style }: FormerPriceProps) {
         { id: 'common.price.former', defaultMessage: '原价{price}' },
         { price: text },
       )}
+      maxFontSizeMultiplier={1.6}
       style={[styles.crossed, style]}
     >
       {text}

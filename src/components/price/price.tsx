@@ -56,7 +56,7 @@ export function Price({
         </Text>
       ) : null}
       {showLowPrice && cash > 0 ? (
-        <Text style={styles.cash}>
+        <Text maxFontSizeMultiplier={1.6} style={styles.cash}>
           {points ? '+ ' : null}
           <FormatFee fee={cash} size={15} color={lowPriceColor} />
         </Text>
