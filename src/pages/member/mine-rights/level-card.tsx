@@ -57,7 +57,7 @@ function Condition({ condition, progress, isReached }: ConditionProps) {
   const isCounted = isSum && progress !== undefined;
   return (
     <View style={styles.condition}>
-      <Text style={styles.text}>
+      <Text maxFontSizeMultiplier={1.6} style={styles.text}>
         {isCounted
           ? translate('user.member.progress', '{name}：{value} / {needed}', values)
           : translate('user.member.needs', '所需{name}：{needed}', values)}
