@@ -63,6 +63,7 @@ function Passenger({ passengerInfo }: OrderPassenger) {
         defaultMessage="证件号：{number}"
         values={{ number: documentInfo?.docId }}
         numberOfLines={1}
+        maxFontSizeMultiplier={1.6}
         style={styles.document}
       />
     </View>
