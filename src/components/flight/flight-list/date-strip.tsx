@@ -68,6 +68,7 @@ export function DateStrip({
             <FormattedMessage
               id="flights.list.calendar"
               defaultMessage="日历"
+              maxFontSizeMultiplier={1.3}
               style={stripStyles.afterSuffixText}
             />
           </PressArea>
