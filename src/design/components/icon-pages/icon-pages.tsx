@@ -46,8 +46,8 @@ interface IconPagesProps {
 
 /** With a title of one line. */
 const ENTRY_HEIGHT = 70;
-/** Height of two lines of text. It is scaled with the phone's font size. */
-const TITLE_HEIGHT = 28;
+/** Growth of an entry when the font size doubles. Titles of one line need two lines then. */
+const TITLE_GROWTH = 35;
 
 /** Shows icons with titles on pages to swipe through. */
 export function IconPages({ config, lineHeight, iconOf, titleOf, isRound, gotoPage }: IconPagesProps) {
@@ -56,7 +56,7 @@ export function IconPages({ config, lineHeight, iconOf, titleOf, isRound, gotoPa
   const col = config.col || 2;
   const { fontScale, ...window } = useWindowDimensions();
   const width = window.width - 24;
-  const entryHeight = lineHeight + TITLE_HEIGHT * (fontScale - 1);
+  const entryHeight = lineHeight + TITLE_GROWTH * (fontScale - 1);
   const height = entryHeight * col + margin * (col - 1) + 24;
   const entries = leads.filter(({ title, src }) => title || src);
   return (
