@@ -85,7 +85,7 @@ export const CouponStrip = ({ name, lines = 1, isDark, end, style, children }: C
 
 const styles = createStyle({
   ticket: { minHeight: 104, paddingBottom: 10 },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 20 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 20 },
   kind: {
     text: 'tiny',
     paddingHorizontal: 8,
