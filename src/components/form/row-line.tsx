@@ -1,5 +1,5 @@
 import { type ReactNode, useContext } from 'react';
-import { type StyleProp, type TextStyle, View } from 'react-native';
+import { type StyleProp, type TextStyle, useWindowDimensions, View } from 'react-native';
 import { FieldLabel } from '@/kit/form-builder/field-label';
 import { FormContext } from '@/kit/form-builder/form-context';
 import { PressArea } from '@/kit/press-area';
@@ -17,14 +17,20 @@ interface RowLineProps {
 /** Layout of a form row: the label, then the value or control. */
 export function RowLine({ label, labelStyle, required, onPress, children }: RowLineProps) {
   const { labelWidth } = useContext(FormContext);
+  const { fontScale } = useWindowDimensions();
+  // At large font sizes, a wide label leaves room for the value.
+  const minWidth = 120 * (fontScale - 1);
   const content = (
     <>
       {label ? (
-        <FieldLabel required={required} style={[rowStyles.label, { width: labelWidth }, labelStyle]}>
+        <FieldLabel
+          required={required}
+          style={[rowStyles.label, { flexShrink: 1, width: labelWidth }, labelStyle]}
+        >
           {label}
         </FieldLabel>
       ) : null}
-      <View style={[styles.value, !labelWidth && styles.atEnd]}>{children}</View>
+      <View style={[styles.value, { minWidth }, !labelWidth && styles.atEnd]}>{children}</View>
     </>
   );
   const look = [rowStyles.row, styles.line];
