@@ -299,8 +299,7 @@ test('passengers without a seat lead back one screen, or to the outbound seat ma
   };
   await changeSeats('林晓航', '周屿');
   await expectScreen('FlightSeatSelect', { voyageType: 'back' });
-  await press('确定选座');
-  await screen.findByRole('checkbox', { name: '林晓航' });
+  await pressUntil('确定选座', () => screen.getByRole('checkbox', { name: '林晓航' }));
   await changeSeats('林晓航', '周屿', '周亦安');
   await expectScreen('FlightSeatSelect', { voyageType: 'go' });
 });
