@@ -43,15 +43,19 @@ ${rules}
 
 const IMAGE = 'img { display: block; width: 100% !important; height: auto !important; }';
 const SMALL_PRINT = `body { font-size: 12px; }\n${IMAGE}`;
-/** Without a minimum width, a long text would squeeze the words beside it into columns of single letters. */
-const TABLE = `table { border-collapse: collapse; border: 1px solid #ccc; }
-th, td { min-width: 4em; padding: 8px 0; border: 1px solid #ccc; text-align: center; word-break: break-word; }
-/* Rows of more than five cells would be too wide with it. */
-tr > :nth-last-child(n + 6), tr > :nth-last-child(n + 6) ~ * { min-width: 0; }`;
+/**
+ * Without a minimum width, a long text would squeeze the words beside it into columns of single letters. It is smaller if
+ * cells span rows, because such a table can have more columns than each of its rows has cells.
+ */
+const getTableRules = (html: string) => `table { border-collapse: collapse; border: 1px solid #ccc; }
+th, td { min-width: ${/rowspan/i.test(html) ? 'min(4em, 12vw)' : '4em'}; padding: 8px 0; border: 1px solid #ccc; text-align: center; word-break: break-word; }
+/* Rows of more than four cells would be too wide with it. */
+tr > :nth-last-child(n + 5), tr > :nth-last-child(n + 5) ~ * { min-width: 0; }`;
 
 export const plainPage = (html: string) => page(html, IMAGE);
 export const smallPrintPage = (html: string) => page(html, SMALL_PRINT);
-export const smallPrintTablePage = (html: string) => page(html, `${SMALL_PRINT}\n${TABLE}`);
+export const smallPrintTablePage = (html: string) => page(html, `${SMALL_PRINT}\n${getTableRules(html)}`);
 
 /** HTML page for content with tables. */
-export const formatHtml = (html: string) => page(html, `img { width: 100%; height: auto; }\n${TABLE}`);
+export const formatHtml = (html: string) =>
+  page(html, `img { width: 100%; height: auto; }\n${getTableRules(html)}`);
