@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { fetchSegList } from '@/services/flight/flight';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { quietly } from '@/services/quietly';
+import type { CouponState } from '@/services/types/codes';
 import { useAppReturn } from '@/utils/hooks/use-refetch';
 import type { NamedTicket } from '../check-in-ticket';
 
@@ -11,6 +12,9 @@ async function findAgain({ guestName = '', ticketNo = '', flightInfo }: NamedTic
   return data?.tickets?.find(found => found.flightInfo?.flightNo === flightInfo?.flightNo);
 }
 
+/** Statuses after the check-in. The passenger still needs the boarding pass, which only "CHECKED IN" offers. */
+const LATER_STATUSES: (CouponState | undefined)[] = ['SECURITY', 'BOARDING'];
+
 /**
  * Returns the ticket, and looks it up again when the user returns to the app: the flight's time may have changed, or the
  * passenger may have checked in on another phone.
@@ -19,7 +23,11 @@ export function useCurrentTicket(ticket: NamedTicket): NamedTicket {
   const [current, setCurrent] = useState(ticket);
   useAppReturn(() => {
     quietly(() => findAgain(ticket))
-      .then(found => found && setCurrent({ ...found, guestName: ticket.guestName }))
+      .then(found => {
+        if (!found) return;
+        const status = LATER_STATUSES.includes(found.status) ? current.status : found.status;
+        setCurrent({ ...found, status, guestName: ticket.guestName });
+      })
       .catch(ignoreRequestError);
   });
   return current;
