@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { NavigationService, useLeave } from '@/platform/navigation';
 import { postApiTradeReverseBuyerRender } from '@/services/trade';
 import type { ApplyType } from '@/services/types/trade/after-sales';
 import type { TradeOrder } from '@/services/types/trade/orders';
 import { ITEM_BUSINESS_TYPE_DICT } from '@/utils/constants/items';
+import { useMountCheck } from '@/utils/hooks/use-mount-check';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { applyTypesIn, TypeSheet } from './type-sheet';
 
@@ -18,13 +19,7 @@ export function TypeSelect({ order, onClose }: { order: TradeOrder; onClose: () 
   const { id, itemBusinessType = '', availableReverseTypes = [], tradeOrderLineList = [] } = order;
   const [chosen, setChosen] = useState<ApplyType>();
   const leave = useLeave();
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useMountCheck();
   // A membership can only be refunded.
   const possible = itemBusinessType === 'PLUS_MEMBER' ? ['SALE_REFUND'] : availableReverseTypes;
 
@@ -39,12 +34,12 @@ export function TypeSelect({ order, onClose }: { order: TradeOrder; onClose: () 
         await postApiTradeReverseBuyerRender({
           reverseTradeOrder: { reverseTradeOrderType: asType, tradeOrderId: id, reverseTradeOrderLineList },
         });
-        if (isOpen.current)
+        if (isOpen())
           leave(() => NavigationService.navigate('AsApply', { ...application, tradeOrderLineId }));
       }
     } finally {
       // The user may have closed this sheet meanwhile, and opened another one.
-      if (isOpen.current) onClose();
+      if (isOpen()) onClose();
     }
   });
 

@@ -11,6 +11,7 @@ import { usePersistFn } from '@/platform/use-persist-fn';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { upload } from '@/services/upload';
 import { useColumnWidth } from '@/utils/design-sizes';
+import { useMountCheck } from '@/utils/hooks/use-mount-check';
 import { cdnPath, formatImgOssPath } from '@/utils/image-address';
 import { themes } from '@/utils/theme';
 import { PureImage } from '../image/pure-image';
@@ -199,20 +200,13 @@ function useUploads(
     onChange?.(next);
   });
 
-  // Ignores uploads that finish after unmounting.
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isShown = useMountCheck();
 
   async function add(picked: PickedFile[]) {
     setPending(old => [...old, ...picked]);
     try {
       const urls = await upload(picked);
-      if (isShown.current) change([...latest.current, ...urls.map(url => ({ url }))]);
+      if (isShown()) change([...latest.current, ...urls.map(url => ({ url }))]);
     } catch (error) {
       ignoreRequestError(error);
     } finally {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Icon } from '@/components/icon/icon';
 import { PureImage } from '@/components/image/pure-image';
@@ -12,6 +12,7 @@ import type { PickedFile } from '@/platform/image-picker';
 import { ignoreRequestError } from '@/services/ignore-request-error';
 import { upload } from '@/services/upload';
 import { UPLOAD_LIMIT_SIZE } from '@/utils/constants/uploads';
+import { useMountCheck } from '@/utils/hooks/use-mount-check';
 import { useSubmit } from '@/utils/hooks/use-submit';
 import { createStyle, themes } from '@/utils/theme';
 
@@ -38,13 +39,7 @@ export function CommentInput({ placeholder, draft = { text: '' }, onChange, onSe
   const lastPicked = useRef<PickedFile>(undefined);
   /** Resolves to false if the last picture couldn't be uploaded. */
   const uploading = useRef(Promise.resolve(true));
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useMountCheck();
 
   function change(changed: Partial<Draft>) {
     latest.current = { ...latest.current, ...changed };
@@ -54,7 +49,7 @@ export function CommentInput({ placeholder, draft = { text: '' }, onChange, onSe
   const [send] = useSubmit(async () => {
     const isComplete = await uploading.current;
     const { text, url } = latest.current;
-    if (isComplete && isOpen.current && (text.trim() || url)) await onSend(latest.current);
+    if (isComplete && isOpen() && (text.trim() || url)) await onSend(latest.current);
   });
   async function uploadPicture(file: PickedFile) {
     setPending(file);

@@ -5,10 +5,11 @@ import { quietly } from '@/services/quietly';
 import type { CouponState } from '@/services/types/codes';
 import { useAppReturn } from '@/utils/hooks/use-refetch';
 import type { NamedTicket } from '../check-in-ticket';
+import { toLookup } from '../ticket-lookup/lookup-form';
 
-async function findAgain({ guestName = '', ticketNo = '', flightInfo }: NamedTicket) {
-  const flightNo = flightInfo?.flightNo?.replace(/\D/g, '');
-  const { data } = await fetchSegList({ name: guestName, idType: 'TN', idNo: ticketNo, flightNo });
+async function findAgain({ guestName, ticketNo, flightInfo }: NamedTicket) {
+  const { name, ceNumber: idNo, flightNo } = toLookup(guestName, ticketNo, flightInfo?.flightNo);
+  const { data } = await fetchSegList({ name, idType: 'TN', idNo, flightNo });
   return data?.tickets?.find(found => found.flightInfo?.flightNo === flightInfo?.flightNo);
 }
 
