@@ -154,11 +154,13 @@ test('a check-in on another phone shows when the user returns to the app, and so
   await returnToApp();
   await screen.findByRole('button', { name: '电子登机牌' });
   screen.getByText('上次已选座位 33A');
-  // The boarding pass is still needed after the security check.
-  Object.assign(ticket, { seatNo: '33C', ticketStatus: 'SECURITY' });
-  await returnToApp();
-  await screen.findByText('上次已选座位 33C');
-  screen.getByRole('button', { name: '电子登机牌' });
+  // The boarding pass is still needed after the security check, and while the flight is delayed.
+  for (const [seatNo, ticketStatus] of Object.entries({ '33C': 'SECURITY', '33D': 'DELAYED' })) {
+    Object.assign(ticket, { seatNo, ticketStatus });
+    await returnToApp();
+    await screen.findByText(`上次已选座位 ${seatNo}`);
+    screen.getByRole('button', { name: '电子登机牌' });
+  }
   Object.assign(ticket, { seatNo: undefined, ticketStatus: 'OPEN FOR USE' });
   await returnToApp();
   await screen.findByRole('button', { name: '提交值机' });

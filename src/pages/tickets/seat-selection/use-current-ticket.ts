@@ -13,8 +13,8 @@ async function findAgain({ guestName, ticketNo, flightInfo }: NamedTicket) {
   return data?.tickets?.find(found => found.flightInfo?.flightNo === flightInfo?.flightNo);
 }
 
-/** Statuses after the check-in. The passenger still needs the boarding pass, which only "CHECKED IN" offers. */
-const LATER_STATUSES: (CouponState | undefined)[] = ['SECURITY', 'BOARDING'];
+/** Under any other status, such as "SECURITY" or "DELAYED", the passenger still needs the boarding pass. */
+const CHECK_IN_STATUSES: (CouponState | undefined)[] = ['OPEN FOR USE', 'CHECKED IN'];
 
 /**
  * Returns the ticket, and looks it up again when the user returns to the app: the flight's time may have changed, or the
@@ -26,7 +26,7 @@ export function useCurrentTicket(ticket: NamedTicket): NamedTicket {
     quietly(() => findAgain(ticket))
       .then(found => {
         if (!found) return;
-        const status = LATER_STATUSES.includes(found.status) ? current.status : found.status;
+        const status = CHECK_IN_STATUSES.includes(found.status) ? found.status : current.status;
         setCurrent({ ...found, status, guestName: ticket.guestName });
       })
       .catch(ignoreRequestError);
