@@ -1,8 +1,8 @@
 import { SHOWCASE } from '@backend/seed/mall/showcase';
 import type { World } from '@backend/world';
-import { expectScreen, press, pressNth, pressUntil, type, wait } from '@test/person';
+import { expectScreen, press, pressNth, pressUntil, returnToApp, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { answerNext, holdBack, rewrite, watch } from '@test/watch';
+import { answerNext, holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { NavigationService } from '@/platform/navigation';
@@ -47,6 +47,16 @@ test('only a complete choice with a known price can be added to the cart', async
   Object.assign(world.mood, { delay: 0, failing: 'shopItem/dynamic' });
   await press('云雾灰');
   await waitFor(() => expect(isMarked('枫叶红')).toBe(true));
+  // It says why, also if the user was in another app in the meantime.
+  const answer = holdBack('shopItem/dynamic');
+  await press('云雾灰');
+  await wait(100);
+  const stop = refuseRequests('shopItem/dynamic');
+  await returnToApp();
+  await screen.findByText(REFUSAL);
+  await waitFor(() => expect(isMarked('枫叶红')).toBe(true));
+  stop();
+  await answer();
   await press('增加');
   await pressOffer('加入购物车');
   await screen.findByText('加入购物车成功');

@@ -38,7 +38,8 @@ export function useVariant(item: ItemStaticData, firstRegion?: ReceiveAddress) {
 
   const refetching = useRefetch({ refetch: () => load(), isOnShow: true });
   const load = usePersistFn((change?: Partial<VariantQuery>) => {
-    const query = { sku: markedSku, ...change };
+    // A refetch may replace the request for the user's choice. If it fails, the user must learn why the choice is gone.
+    const query = { sku: markedSku, showsErrors: loading && asked.showsErrors, ...change };
     setAsked(query);
     refetching.onRequest();
     return ask(query);
