@@ -103,7 +103,7 @@ function Container({ landscape = false }: WebContainerProps) {
       setButtons(others => ({ ...others, right }));
     }),
     closeWindow: returningTrue(() => leave()),
-    navToLogin: returningTrue(() => openLogin()),
+    navToLogin: returningTrue(() => leave(openLogin)),
     share,
     openSharePanel,
     goBack: () => leave(),

@@ -70,6 +70,9 @@ it('lets a page share itself, and open others, the login and screens of the app'
   await expectScreen('WebPage', { url: `${HOST}/pages/feedback` });
   await call('navToLogin', {});
   await expectScreen('Login');
+  // Another request of the page may have failed, too.
+  await call('navToLogin', {});
+  expect(screen.queryByText('未登录')).toBeNull();
   await act(async () => NavigationService.pop());
   await call('navigateTo', { path: '/search?keyword=a' });
   await expectScreen('Search', { keyword: 'a' });
