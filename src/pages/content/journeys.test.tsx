@@ -76,8 +76,7 @@ it('publishes a post with sorted pictures and an item, then deletes it', async (
   await expectScreen('UgcCenter');
   await press('返回');
   await expectScreen('AliasContent');
-  // The tab's code must load first.
-  fireEvent.press(await screen.findByText('清晨五点', {}, { timeout: 20_000 }));
+  fireEvent.press(await screen.findByText('清晨五点'));
   await press('更多');
   await press('删除');
   await press('确定');

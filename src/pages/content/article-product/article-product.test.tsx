@@ -62,10 +62,10 @@ it('no longer shows the like of a card that the user has removed in the post', a
   const title = await screen.findByText('右舷靠窗，值回票价的落日');
   const sent = watch(/up\/(create|cancel)/);
   await pressNth('点赞', 0);
-  await waitFor(() => expect(sent).toHaveLength(1), { timeout: 2000 });
+  await waitFor(() => expect(sent).toHaveLength(1));
   fireEvent.press(title);
   await press('喜欢(19)');
-  await waitFor(() => expect(sent).toHaveLength(2), { timeout: 2000 });
+  await waitFor(() => expect(sent).toHaveLength(2));
   await act(async () => NavigationService.pop());
   await waitFor(() =>
     expect(screen.getAllByRole('button', { name: '点赞' })[0]).toHaveProp('aria-pressed', false),
