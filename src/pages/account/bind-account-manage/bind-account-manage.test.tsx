@@ -3,6 +3,7 @@ import { open, renderApp } from '@test/render-app';
 import { standIns } from '@test/stand-ins';
 import { holdBack, watch } from '@test/watch';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import '@/platform/social-login';
 
 test('unlinks only the chosen account, and links each with its own kind of credentials', async () => {
   const { accounts } = await renderApp({
