@@ -27,6 +27,7 @@ test('shows a ticket as fake only after an answer, and as genuine only after a c
   watch('trip/check', { change: () => new Response('{"resultCode":500,"msg":"客票不存在"}') });
   await pressUntil('验真', () => screen.getByText(FAKE));
   await press('取消');
+  await waitFor(() => expect(screen.queryByText(FAKE)).toBeNull());
   global.fetch = send;
   await type(NAME, '林建');
   await pressUntil('验真', () => screen.getByText(FAKE));
