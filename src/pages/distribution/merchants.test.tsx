@@ -3,7 +3,8 @@ import { expectScreen, logInAs, press, pressUntil, type, wait } from '@test/pers
 import { open, renderApp } from '@test/render-app';
 import { holdBack, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { chinaDay } from '@/platform/china-time';
+import { addYears } from 'date-fns/addYears';
+import { midnightOf } from '@/platform/china-time';
 import { NavigationService } from '@/platform/navigation';
 
 /** Opens a picker and turns its first wheel. */
@@ -18,8 +19,7 @@ async function pick(row: RegExp, steps: number) {
 }
 
 /** Midnight of today's date in another year. */
-const yearsFromNow = (years: number) =>
-  Date.parse(`${Number(chinaDay().slice(0, 4)) + years}${chinaDay().slice(4)}T00:00+08:00`);
+const yearsFromNow = (years: number) => midnightOf(addYears(new Date(), years));
 
 test('corrects a rejected application after a failed request and a lost response', async () => {
   const world = await renderApp({ loggedIn: true });
