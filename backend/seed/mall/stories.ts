@@ -136,7 +136,7 @@ const TABLES: Record<number, [chinese: Rows, english: Rows] | undefined> = {
 export const tableOf = ({ id }: MallItem) => TABLES[id];
 
 const FLIGHTS: Story = [
-  '把目的地交给我们，把时间留给自己。购买后在“订单”里兑换机票，从未兑换的到期自动全额退款。',
+  '规划交给我们，时间留给自己。购买后在“订单”里兑换机票，从未兑换的到期自动全额退款。',
   'Leave the planning to us. After you buy it, redeem it for a ticket under “My orders”. If you never do, you get a full refund when it expires.',
   '电子凭证',
   'Electronic voucher',
