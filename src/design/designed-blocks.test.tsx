@@ -76,9 +76,21 @@ test('an empty font size counts as none, since Android crashes on a text of size
   const { open } = await openPage([
     { id: 'slogan', path: 'design/text', config: { content: '飞向云南', fontSize: '' } },
     { id: 'news', path: 'design/announcement', config: { message: [{ content: '暴雨预警' }], fontSize: '' } },
+    {
+      id: 'islands',
+      path: 'design/layout',
+      config: {
+        showTitle: true,
+        titleText: '海岛',
+        titleFontSize: 0,
+        moreLink: '/search',
+        moreWords: '全部',
+        moreFontSize: 0,
+      },
+    },
   ]);
   await open();
-  for (const text of ['飞向云南', '暴雨预警'])
+  for (const text of ['飞向云南', '暴雨预警', '海岛', '全部'])
     expect(StyleSheet.flatten((await screen.findByText(text)).props.style).fontSize).toBeGreaterThan(10);
 });
 

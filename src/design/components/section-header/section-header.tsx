@@ -28,6 +28,7 @@ export interface SectionHeaderConfig {
 interface SectionHeaderProps extends Partial<SectionHeaderConfig> {
   /** Width of `sectionTitle`. */
   picWidth?: number;
+  /** 0 also counts as none, because Android crashes on texts of size 0. */
   titleFontSize?: number;
   moreFontSize?: number;
   gotoPage: GotoPage;
@@ -42,13 +43,13 @@ export function SectionHeader({
   picWidth = 68,
   titleText,
   titleColor,
-  titleFontSize = 14,
+  titleFontSize,
   showIcon,
   iconImage,
   moreWords,
   moreColor,
   moreIconColor,
-  moreFontSize = 12,
+  moreFontSize,
   moreLink,
   gotoPage,
   headerWrapStyle,
@@ -75,7 +76,10 @@ export function SectionHeader({
           <Text
             role="heading"
             numberOfLines={1}
-            style={[styles.text, { color: titleColor || themes.$colorTextBase, fontSize: titleFontSize }]}
+            style={[
+              styles.text,
+              { color: titleColor || themes.$colorTextBase, fontSize: titleFontSize || 14 },
+            ]}
           >
             {titleText}
           </Text>
@@ -83,7 +87,7 @@ export function SectionHeader({
       </View>
       {moreLink ? (
         <PressArea role="link" onPress={() => gotoPage(moreLink)} style={styles.more}>
-          <Text style={{ color: moreColor || themes.$gray, fontSize: moreFontSize }}>
+          <Text style={{ color: moreColor || themes.$gray, fontSize: moreFontSize || 12 }}>
             {moreWords ?? formatMessage({ id: 'common.viewMoreModal.viewMore', defaultMessage: '更多' })}
           </Text>
           <Icon type="right" size="xxs" color={moreIconColor || themes.$gray} />
