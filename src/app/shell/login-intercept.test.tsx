@@ -145,6 +145,7 @@ test.each([
 test.each([
   ['ServiceCertification', () => screen.getByDisplayValue('林晓航')],
   ['DistributionAudit', () => screen.getByText('审核中')],
+  ['PointsUpdatePassword', () => screen.getByDisplayValue('13900001001')],
 ] as const)(
   '%s keeps its content when the user returns to the app after the session has expired',
   async (name, find) => {
@@ -155,7 +156,7 @@ test.each([
     await open(name);
     await waitFor(find);
     world.sessions.clear();
-    const answered = watch(/profile\/get|distributor\/detail/);
+    const answered = watch('current-user');
     await returnToApp();
     await waitFor(() => expect(answered).toHaveLength(1));
     await wait(50);

@@ -43,9 +43,12 @@ export function PointPasswordForm({
   onSaved,
 }: PointPasswordFormProps) {
   const { user = {}, forceRefresh } = useCommonData();
-  const { mobile = '' } = user;
+  const { mobile } = user;
   const form = useForm<Values>();
-  useEffect(() => form.setFieldsValue({ receiver: mobile }), [form, mobile]);
+  useEffect(() => {
+    // The number stays when the session expires, so that the next press opens the login instead of asking for it.
+    if (mobile) form.setFieldsValue({ receiver: mobile });
+  }, [form, mobile]);
 
   async function sendCode() {
     const { values } = await form.submitFields(['receiver']);
