@@ -3,7 +3,7 @@ import { changeSeat, takeSeat } from '@backend/seed/tickets/seats';
 import { advanceMinutes } from '@test/backend';
 import { expectScreen, press, pressNth, pressUntil, returnToApp, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { answerNext, holdBack, rewrite, watch, watchTickets } from '@test/watch';
+import { answerNext, holdBack, loseRequests, rewrite, watch, watchTickets } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
@@ -161,6 +161,16 @@ test('a check-in on another phone shows when the user returns to the app, and so
     await screen.findByText(`上次已选座位 ${seatNo}`);
     screen.getByRole('button', { name: '电子登机牌' });
   }
+  // It also stays when it can't be loaded at first, and the back end no longer offers seats.
+  const clock = advanceMinutes(11);
+  const maps = watch('seatmap');
+  const reconnect = loseRequests('cki/ebp');
+  await press('电子登机牌');
+  await waitFor(() => expect(maps).toHaveLength(1));
+  await wait(50);
+  screen.getByRole('button', { name: '电子登机牌' });
+  reconnect();
+  clock.mockRestore();
   Object.assign(ticket, { seatNo: undefined, ticketStatus: 'OPEN FOR USE' });
   await returnToApp();
   await screen.findByRole('button', { name: '提交值机' });
@@ -240,6 +250,11 @@ test('shortly before departure, only the boarding pass is left, and opens again 
     expect(await screen.findByRole('button', { name })).toBeDisabled();
   await press('电子登机牌');
   await screen.findByText('座位号');
+  // The flight is delayed until after midnight.
+  rewrite('seglist', { flyDate: format(addDays(new Date(), 2), 'yyyy-MM-dd'), departTime: '00:20' });
+  await returnToApp();
+  await screen.findByText('00:20起飞', { includeHiddenElements: true });
+  screen.getByText('座位号');
   await press('关闭');
   await waitFor(() => expect(screen.queryByText('座位号')).toBeNull());
   mood.failing = '.';

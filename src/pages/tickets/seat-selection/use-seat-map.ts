@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Toast } from '@/kit/toast/toast';
 import { useLeave } from '@/platform/navigation';
 import { usePersistFn } from '@/platform/use-persist-fn';
@@ -17,14 +17,18 @@ export const flightOf = ({ flightInfo, flyDate }: CheckInTicket) => ({
   arvAptCode: flightInfo?.dstAirport?.airportCode ?? '',
 });
 
-/** Loads the seats of the ticket's flight. Closes the screen if that fails. */
+/** Loads the seats of the ticket's flight. Closes the screen if that fails at first. */
 export function useSeatMap(ticket: CheckInTicket) {
   const leave = useLeave();
   const { answer, loading, error } = useRecord(fetchSeatMap, {
     ...flightOf(ticket),
     tktNumber: digits(ticket.ticketNo),
   });
-  const isMissing = !answer && !loading;
+  // Later the last seats stay, because the passenger needs the boarding pass below them: the flight may be delayed until
+  // the next day, or the back end may no longer offer seats.
+  const [map, setMap] = useState(answer);
+  if (answer && answer !== map) setMap(answer);
+  const isMissing = !map && !loading;
   const close = usePersistFn(() => {
     if (error && !isUnauthorized(error)) Toast.info(error.message);
     leave();
@@ -32,5 +36,5 @@ export function useSeatMap(ticket: CheckInTicket) {
   useEffect(() => {
     if (isMissing) close();
   }, [isMissing]);
-  return answer;
+  return map;
 }
