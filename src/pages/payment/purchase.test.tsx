@@ -63,10 +63,17 @@ it.each([
   ['the answer is empty', { change: () => new Response('{"success":true}') }, /^暂未收到结果/],
 ])('leads to the orders when %s', async (_, fault, words) => {
   const world = await confirm(BAG);
+  const answer = holdBack('/order/create');
   const sent = watch('/order/create', fault);
   // Now the purchase limit refuses a second order, which doesn't tell whether the first one was placed.
   Object.assign(world.items.find(({ id }) => id === 30102) ?? {}, { most: 1 });
   await pressTwice('提交订单');
+  await waitFor(() => expect(ordersOf(world)).toHaveLength(1));
+  // The price is requested again while the order is still unanswered.
+  await returnToApp();
+  await wait(300);
+  expect(screen.queryByText(/每人限购/)).toBeNull();
+  await answer();
   await screen.findByText(words);
   await wait(300);
   expect(screen.queryByText(/每人限购/)).toBeNull();

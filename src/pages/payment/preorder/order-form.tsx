@@ -102,8 +102,9 @@ export function OrderForm({
     ...kind.submission,
   });
   useCanBuy(
-    // After a lost answer, only the list of orders shows whether the order was placed.
-    mayBeOrdered ? undefined : render,
+    // An order that is being sent may already count towards the stock and the purchase limit. After a lost answer, only the
+    // list of orders shows whether it was placed.
+    isSending || mayBeOrdered ? undefined : render,
     isForPassengers ? { retry: refresh } : { changeAddress: openAddresses },
   );
   // The first answer may be a refusal without a price. The form would show ¥0.00.
