@@ -8,7 +8,7 @@ export function onAppReturn(callback: () => void) {
 
 /** Calls back at once if the app is in the foreground, otherwise when the user returns. */
 export function whenInForeground(callback: () => void) {
-  if (AppState.currentState === 'active') return callback();
+  if (AppState.currentState !== 'background') return callback();
   const stop = onAppReturn(() => {
     stop();
     callback();

@@ -1,5 +1,6 @@
+import { returnToApp } from '@test/person';
 import { act, render, screen } from '@testing-library/react-native';
-import { Dimensions } from 'react-native';
+import { AppState, Dimensions } from 'react-native';
 import { Portal } from '../portal/portal';
 import { Toast } from './toast';
 
@@ -21,6 +22,18 @@ test('a toast closes by itself and then calls `onClose`', () => {
   wait(1);
   expect(onClose).toHaveBeenCalledTimes(1);
   wait(150);
+  expect(shown()).toBe(0);
+});
+
+test('a toast that opens while the user is in another app can be read on return', async () => {
+  AppState.currentState = 'background';
+  act(() => void Toast.info('该座位已被选走', 3));
+  wait(60_000);
+  AppState.currentState = 'active';
+  await returnToApp();
+  wait(2999);
+  expect(shown()).toBe(1);
+  wait(151);
   expect(shown()).toBe(0);
 });
 

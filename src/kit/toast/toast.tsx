@@ -1,4 +1,5 @@
 import { AccessibilityInfo, type StyleProp, type ViewStyle } from 'react-native';
+import { whenInForeground } from '@/platform/app-return';
 import type { OverlayHandle } from '../overlay/overlay';
 import { isIOS } from '../platform';
 import { Portal } from '../portal/portal';
@@ -59,12 +60,13 @@ const show =
       setTimeout(() => Portal.remove(key), animateDuration / 2);
     };
     openToasts.add(close);
-    if (duration > 0) {
+    const closeLater = () =>
       setTimeout(() => {
         close();
         onClose();
       }, duration * 1000);
-    }
+    // The response to a slow request may arrive while the user is in another app.
+    if (duration > 0) whenInForeground(closeLater);
     return close;
   };
 

@@ -3,7 +3,7 @@ import { expectScreen, press, returnToApp } from '@test/person';
 import { open, renderApp } from '@test/render-app';
 import { watch } from '@test/watch';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { AppState, Linking } from 'react-native';
 import { useChoice } from '@/app/shell/choice';
 import { loggedInAddress, trustAddress } from '@/app/shell/logged-in-pages';
 import { NavigationService } from '@/platform/navigation';
@@ -191,7 +191,9 @@ it('loads the page again after Android has ended its process in the background',
   await waitFor(view);
   await show(`${HOST}/pages/payresult`);
   const endProcess = () => fireEvent(view(), 'renderProcessGone');
+  AppState.currentState = 'background';
   endProcess();
+  AppState.currentState = 'active';
   await returnToApp();
   expect(view().props.source).toEqual({ uri: `${HOST}/pages/payresult` });
 
