@@ -1,7 +1,8 @@
+import { advanceMinutes } from '@test/backend';
 import { orderOf } from '@test/ordered';
-import { expectScreen, press, pressNth, pressUntil, type, wait } from '@test/person';
+import { expectScreen, press, pressNth, pressUntil, returnToApp, type, wait } from '@test/person';
 import { open, renderApp } from '@test/render-app';
-import { REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
+import { holdBack, REFUSAL, refuseRequests, rewrite, watch } from '@test/watch';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '@/platform/navigation';
 import type { ReverseApplication } from '@/services/types/trade/after-sales';
@@ -82,7 +83,17 @@ it('returns the only item that is left, and then offers no more', async () => {
   await press(/^售后原因/);
   await press('确定');
   await type('请描述您遇到的问题', '太软了');
+  const { length } = cases;
+  const answer = holdBack('/buyer/apply');
   await press('提交');
+  await waitFor(() => expect(cases).toHaveLength(length + 1));
+  // The order is requested again while the application is still unanswered.
+  const clock = advanceMinutes(11);
+  await returnToApp();
+  await wait(300);
+  expect(screen.queryByText('暂无法进行申请售后。')).toBeNull();
+  clock.mockRestore();
+  await answer();
   await expectScreen('AfterSales');
   expect(cases[0]).toMatchObject({ type: 'SALE_RETURN', remark: '太软了', lines: [{ quantity: 1 }] });
   // The new application is the first of the list.

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { PageContainer } from '@/app/shell/page-container';
 import { RecordView } from '@/app/shell/record-view';
 import { needed, oneOf, text, useRouteParams } from '@/app/shell/route-params';
@@ -57,6 +57,7 @@ function ItemsApplication({ asType, ...items }: Omit<CommonProps, 'form'> & { as
 function ApplicationWithTypeChoice(common: CommonProps) {
   const { tradeOrderId, lineIds } = common;
   const order = useRecord(postApiTradeOrderDetail, { tradeOrderId });
+  const offered = useRef<ApplyType[]>([]);
   return (
     <RecordView record={order} notFound={reason => <NoAfterSales reason={reason} />}>
       {({ availableReverseTypes, tradeOrderLineList = [] }) => {
@@ -65,7 +66,9 @@ function ApplicationWithTypeChoice(common: CommonProps) {
         const types = applyTypesIn(
           line?.availableReverseTypes ?? availableReverseTypes ?? Object.keys(APPLY_TYPES),
         );
-        return types.length ? <TypeChoice {...common} types={types} /> : <NoAfterSales />;
+        // An application that is being sent may leave nothing else to apply for. Its form stays open.
+        if (types.length) offered.current = types;
+        return offered.current.length ? <TypeChoice {...common} types={offered.current} /> : <NoAfterSales />;
       }}
     </RecordView>
   );
