@@ -175,6 +175,13 @@ test('a check-in on another phone shows when the user returns to the app, and so
   await returnToApp();
   await screen.findByRole('button', { name: '提交值机' });
   expect(screen.queryByText(/^上次已选座位/)).toBeNull();
+  // A ticket that was given back has no boarding pass either.
+  Object.assign(ticket, { seatNo: '33A', ticketStatus: 'CHECKED IN' });
+  await returnToApp();
+  await screen.findByRole('button', { name: '电子登机牌' });
+  Object.assign(ticket, { seatNo: undefined, ticketStatus: 'REFUNDED' });
+  await returnToApp();
+  await waitFor(() => expect(screen.queryByRole('button', { name: '电子登机牌' })).toBeNull());
 });
 
 test('a check-in without an answer leads to a search for the same ticket', async () => {

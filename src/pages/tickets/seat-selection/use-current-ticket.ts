@@ -13,8 +13,20 @@ async function findAgain({ guestName, ticketNo, flightInfo }: NamedTicket) {
   return data?.tickets?.find(found => found.flightInfo?.flightNo === flightInfo?.flightNo);
 }
 
-/** Under any other status, such as "SECURITY" or "DELAYED", the passenger still needs the boarding pass. */
-const CHECK_IN_STATUSES: (CouponState | undefined)[] = ['OPEN FOR USE', 'CHECKED IN'];
+/**
+ * Statuses that tell whether the passenger is checked in. Under any other, such as "SECURITY" or "DELAYED", they still need
+ * the boarding pass.
+ */
+const CHECK_IN_STATUSES: (CouponState | undefined)[] = [
+  'CHECKED IN',
+  'OPEN FOR USE',
+  'OPEN',
+  'REFUNDED',
+  'SUSPENDED',
+  'VOID',
+  'EXCHANGED',
+  'EXCHANGEDREISSUED',
+];
 
 /**
  * Returns the ticket, and looks it up again when the user returns to the app: the flight's time may have changed, or the
