@@ -15,10 +15,10 @@ import { ApplicationItem } from './application-item';
 import { DescriptionField, ReasonRow } from './application-rows';
 import { RefundDeductions } from './refund-deductions';
 import { toApplication, type Values } from './to-application';
-import { useApply } from './use-apply';
+import type { useApply } from './use-apply';
 import { type ApplicationTarget, usePreview } from './use-preview';
 
-export interface ApplicationProps extends ApplicationTarget {
+export interface ApplicationProps extends ApplicationTarget, ReturnType<typeof useApply> {
   form: Form<Values>;
   /** Shown above the items. */
   top?: ReactNode;
@@ -27,7 +27,7 @@ export interface ApplicationProps extends ApplicationTarget {
 type Preview = ReturnType<typeof usePreview>;
 
 /** Form with the items, the reason and the refund of an application. */
-export function Application({ top, form, ...target }: ApplicationProps) {
+export function Application({ top, form, apply, isApplying, ...target }: ApplicationProps) {
   const preview = usePreview(target);
   // Each type of application has its own reasons. The description is kept.
   useEffect(() => form.setFieldsValue({ reverseReason: undefined }), [form]);
@@ -41,18 +41,27 @@ export function Application({ top, form, ...target }: ApplicationProps) {
       }}
       notFound={reason => <NoAfterSales reason={reason} />}
     >
-      {answer => <ApplicationForm target={target} form={form} top={top} preview={preview} {...answer} />}
+      {answer => <ApplicationForm {...{ target, form, apply, isApplying, top, preview }} {...answer} />}
     </RecordView>
   );
 }
 
 type FormProps = NonNullable<Preview['answer']> &
-  Pick<ApplicationProps, 'form' | 'top'> & {
+  Omit<ApplicationProps, keyof ApplicationTarget> & {
     target: ApplicationTarget;
     preview: Preview;
   };
 
-function ApplicationForm({ target, form, preview, top, order, availableReasons }: FormProps) {
+function ApplicationForm({
+  target,
+  form,
+  apply,
+  isApplying,
+  preview,
+  top,
+  order,
+  availableReasons,
+}: FormProps) {
   const { formatMessage } = useIntl();
   const { asType, tradeOrderId } = target;
   const { itemBusinessType, availablePointRollBack = 0 } = order;
@@ -60,7 +69,6 @@ function ApplicationForm({ target, form, preview, top, order, availableReasons }
   /** Chosen replacements, by id of the order line. */
   const [wanted, setWanted] = useState<Record<string, ShopSku | undefined>>({});
   const [isUploading, setIsUploading] = useState(false);
-  const { apply, isDone } = useApply();
   const isRefund = asType === 'SALE_RETURN' || asType === 'SALE_REFUND';
   /** If undefined, the back end decides on the amount. */
   const amount = isFlight ? order.applyRefundAmt : order.availableRefundAmt;
@@ -139,7 +147,7 @@ function ApplicationForm({ target, form, preview, top, order, availableReasons }
         </form.Card>
       </ScrollView>
       <FootBar>
-        <form.Submit onSubmit={submit} disabled={isUploading || isDone} style={styles.submit}>
+        <form.Submit onSubmit={submit} disabled={isUploading || isApplying} style={styles.submit}>
           {formatMessage({ id: 'trade.asApply.submit', defaultMessage: '提交' })}
         </form.Submit>
       </FootBar>

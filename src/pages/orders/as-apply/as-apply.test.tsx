@@ -70,6 +70,16 @@ it('shows the new amount after a refusal, and sends it with everything that was 
   await expectScreen('AfterSales');
 });
 
+/** Fills in the return of the only item that is left. */
+async function fillIn() {
+  await press(/^售后类型/);
+  await press('退货退款');
+  await screen.findByText('当前最多可申请1件');
+  await press(/^售后原因/);
+  await press('确定');
+  await type('请描述您遇到的问题', '太软了');
+}
+
 it('returns the only item that is left, and then offers no more', async () => {
   const world = await renderApp({ loggedIn: true });
   const { cases } = orderOf(world, 72_603);
@@ -77,12 +87,7 @@ it('returns the only item that is left, and then offers no more', async () => {
   // The last button is for the whole order.
   await pressNth('申请售后', 0);
   await expectScreen('AsApply', { tradeOrderId: 72_603, tradeOrderLineId: 72_606 });
-  await press(/^售后类型/);
-  await press('退货退款');
-  await screen.findByText('当前最多可申请1件');
-  await press(/^售后原因/);
-  await press('确定');
-  await type('请描述您遇到的问题', '太软了');
+  await fillIn();
   const { length } = cases;
   const answer = holdBack('/buyer/apply');
   await press('提交');
@@ -105,6 +110,24 @@ it('returns the only item that is left, and then offers no more', async () => {
     await expectScreen(name);
   }
   await waitFor(() => expect(screen.queryByRole('button', { name: '申请售后' })).toBeNull());
+});
+
+it('leads to the orders when the only item was already returned on another phone', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const { cases } = orderOf(world, 72_603);
+  const { length } = cases;
+  await open('AsApply', { tradeOrderId: 72_603, tradeOrderLineId: 72_606 });
+  await fillIn();
+  const send = global.fetch;
+  global.fetch = async (...request) => {
+    if (String(request[0]).includes('/buyer/apply')) await send(...request);
+    return send(...request);
+  };
+  await press('提交');
+  await screen.findByText('暂无法进行申请售后。');
+  expect(cases).toHaveLength(length + 1);
+  await press('查看订单');
+  await expectScreen('Orders');
 });
 
 it('starts anew when the user chooses another type', async () => {

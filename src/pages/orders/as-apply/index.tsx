@@ -15,6 +15,8 @@ import { createStyle } from '@/utils/theme';
 import { NoAfterSales } from '../no-after-sales';
 import { Application, type ApplicationProps } from './application';
 import type { Values } from './to-application';
+import { useApply } from './use-apply';
+import type { ApplicationTarget } from './use-preview';
 
 export const params = {
   tradeOrderId: needed(text),
@@ -44,18 +46,18 @@ export default function AsApply() {
 /** The props of `Application` that don't depend on its type. */
 type CommonProps = Omit<ApplicationProps, 'asType' | 'top'>;
 
-function ItemsApplication({ asType, ...items }: Omit<CommonProps, 'form'> & { asType?: ApplyType }) {
-  const form = useForm<Values>();
+function ItemsApplication({ asType, ...target }: Omit<ApplicationTarget, 'asType'> & { asType?: ApplyType }) {
+  const common = { ...target, ...useApply(), form: useForm<Values>() };
   return asType ? (
-    <Application key={asType} {...items} form={form} asType={asType} />
+    <Application key={asType} {...common} asType={asType} />
   ) : (
-    <ApplicationWithTypeChoice {...items} form={form} />
+    <ApplicationWithTypeChoice {...common} />
   );
 }
 
 /** Lets the user choose a type of application that the order allows, if the route doesn't contain one. */
 function ApplicationWithTypeChoice(common: CommonProps) {
-  const { tradeOrderId, lineIds } = common;
+  const { tradeOrderId, lineIds, isApplying } = common;
   const order = useRecord(postApiTradeOrderDetail, { tradeOrderId });
   const offered = useRef<ApplyType[]>([]);
   return (
@@ -67,7 +69,7 @@ function ApplicationWithTypeChoice(common: CommonProps) {
           line?.availableReverseTypes ?? availableReverseTypes ?? Object.keys(APPLY_TYPES),
         );
         // An application that is being sent may leave nothing else to apply for. Its form stays open.
-        if (types.length) offered.current = types;
+        if (!isApplying) offered.current = types;
         return offered.current.length ? <TypeChoice {...common} types={offered.current} /> : <NoAfterSales />;
       }}
     </RecordView>

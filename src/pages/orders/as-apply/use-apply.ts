@@ -35,12 +35,13 @@ async function hasArrived(application: ReverseApplication) {
 export function useApply() {
   const { formatMessage } = useIntl();
   const leave = useLeave();
-  const [isDone, setIsDone] = useState(false);
+  const [isApplying, setIsApplying] = useState(false);
   const failed = formatMessage({ id: 'trade.asApply.asFail', defaultMessage: '申请售后失败' });
 
   /** Calls `refetch` after a refusal, because the data on the screen is out of date. */
   async function apply(reverseTradeOrder: ReverseApplication, refetch: () => unknown) {
     const resultScreen = { ...inAfterSales(SCREENS), hasArrived: () => hasArrived(reverseTradeOrder) };
+    setIsApplying(true);
     const { operationFlag } = await sendOnce(
       () => postApiTradeReverseBuyerApply({ reverseTradeOrder }),
       resultScreen,
@@ -51,15 +52,19 @@ export function useApply() {
           refetch();
         },
       },
-    );
+    ).catch(error => {
+      setIsApplying(false);
+      throw error;
+    });
     if (!operationFlag) {
+      setIsApplying(false);
       Toast.info(failed);
       return;
     }
-    setIsDone(true);
     // The back end takes a moment to list a new application.
     await pause(3000);
     leave(resultScreen.show);
   }
-  return { apply, isDone };
+  /** `isApplying` remains true after a success, until the list opens. */
+  return { apply, isApplying };
 }
