@@ -123,7 +123,7 @@ export function findSeatFault({ passengers = [], onePriceSeatInfo }: FillinOrder
     seats
       .filter(({ passengerId }) => !passengerId)
       .map(({ seatNo }) => seatNo)
-      .join('、');
+      .join(translate('flights.seat.separator', '、'));
   const seats = { go: free(goSeatList), back: free(backSeatList) };
   const parts = [
     seats.go && translate('flights.book.freeGo', '去程座位{seats}未选乘机人', { seats: seats.go }),
