@@ -1,6 +1,7 @@
 import { addExtras } from '@backend/seed/tickets/extras';
 import type { TicketOrder } from '@backend/seed/tickets/records';
 import type { World } from '@backend/world';
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { reportPayment } from '@test/backend';
 import { holdPaymentApp, removePaymentApps } from '@test/payment-app';
 import { expectScreen, logInAs, press, pressUntil, returnToApp, wait } from '@test/person';
@@ -159,7 +160,9 @@ it('opens no payment app when the user has left before the answer came', async (
   expect(paymentApp.opened).toEqual([]);
 });
 
-it('asks before charging an order that may already be paid', async () => {
+it('asks before charging an order that may already be paid, even if the phone is full', async () => {
+  const { setItem } = AsyncStorage;
+  AsyncStorage.setItem = () => Promise.reject(new Error('database or disk is full'));
   const paymentApp = holdPaymentApp();
   const { world, payment, params, pay } = await openCashier();
   pay();
@@ -173,6 +176,7 @@ it('asks before charging an order that may already be paid', async () => {
   await reportPayment(payment.payOrderNo);
   await press('查看支付结果');
   await screen.findByText('支付成功');
+  AsyncStorage.setItem = setItem;
 });
 
 it('shows the result on return from a screen opened during the payment', async () => {

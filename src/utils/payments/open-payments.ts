@@ -18,13 +18,16 @@ export interface OpenPayment extends PaymentAttempt {
 
 const KEY = 'openPayments';
 
+/** The payments as JSON, if a full phone couldn't store them. */
+let unsaved: string | undefined;
+
 /**
  * Payments whose result isn't known yet. They belong to the phone, not to a user: the app may be closed during a
  * payment, and a forgotten payment could be paid twice.
  */
 async function getAll(): Promise<OpenPayment[]> {
   try {
-    const payments: unknown = JSON.parse((await appStorage.get(KEY)) ?? '[]');
+    const payments: unknown = JSON.parse(unsaved ?? (await appStorage.get(KEY)) ?? '[]');
     return Array.isArray(payments) ? payments : [];
   } catch {
     return [];
@@ -38,8 +41,14 @@ function change(edit: (payments: OpenPayment[]) => OpenPayment[]) {
   const done = changes.then(async () => {
     const payments = await getAll();
     const next = edit(payments);
-    // A full storage must not stop the payment.
-    if (next.length !== payments.length) await appStorage.set(KEY, JSON.stringify(next)).catch(() => {});
+    if (next.length !== payments.length || unsaved) {
+      const text = JSON.stringify(next);
+      // A full phone must not stop the payment.
+      unsaved = await appStorage.set(KEY, text).then(
+        () => undefined,
+        () => text,
+      );
+    }
     return next;
   });
   changes = done;
