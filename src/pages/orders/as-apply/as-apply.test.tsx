@@ -130,6 +130,20 @@ it('leads to the orders when the only item was already returned on another phone
   await expectScreen('Orders');
 });
 
+it('leads to the list from a form that a notification has covered after it was sent', async () => {
+  const world = await renderApp({ loggedIn: true });
+  const { cases } = orderOf(world, 72_603);
+  const { length } = cases;
+  await open('AsApply', { tradeOrderId: 72_603, tradeOrderLineId: 72_606 });
+  await fillIn();
+  await press('提交');
+  await waitFor(() => expect(cases).toHaveLength(length + 1));
+  await open('MessageCenter');
+  await wait(3000);
+  await press('返回');
+  await expectScreen('AfterSales');
+});
+
 it('starts anew when the user chooses another type', async () => {
   await renderApp({ loggedIn: true });
   const applied = watchApplications();

@@ -1,11 +1,12 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useIntl } from '@/i18n/intl';
 import { Toast } from '@/kit/toast/toast';
-import { type RouteName, useLeave } from '@/platform/navigation';
+import { type RouteName, useLeave, useReturn } from '@/platform/navigation';
 import { pause } from '@/platform/pause';
 import { RequestError } from '@/services/request-error';
 import { postApiTradeReverseBuyerApply, postApiTradeReverseBuyerRender } from '@/services/trade';
 import type { ReverseApplication, ReverseOrderLine } from '@/services/types/trade/after-sales';
+import { useMountCheck } from '@/utils/hooks/use-mount-check';
 import { sendOnce } from '@/utils/send-once';
 import { inAfterSales } from '../in-after-sales';
 import { isGift } from '../reverse-line';
@@ -35,7 +36,11 @@ async function hasArrived(application: ReverseApplication) {
 export function useApply() {
   const { formatMessage } = useIntl();
   const leave = useLeave();
+  const isOpen = useMountCheck();
   const [isApplying, setIsApplying] = useState(false);
+  const showResult = useRef<() => void>(undefined);
+  // Another screen may have covered the form when the list was to open.
+  useReturn(() => showResult.current?.());
   const failed = formatMessage({ id: 'trade.asApply.asFail', defaultMessage: '申请售后失败' });
 
   /** Calls `refetch` after a refusal, because the data on the screen is out of date. */
@@ -63,7 +68,9 @@ export function useApply() {
     }
     // The back end takes a moment to list a new application.
     await pause(3000);
-    leave(resultScreen.show);
+    showResult.current = resultScreen.show;
+    // The user may already be filling in another application.
+    if (isOpen()) leave(resultScreen.show);
   }
   /** `isApplying` remains true after a success, until the list opens. */
   return { apply, isApplying };
