@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
+import { Platform } from 'react-native';
 import { IntlProvider } from '@/i18n/intl';
 import {
   DEFAULT_LANGUAGE,
@@ -36,6 +37,10 @@ export function LocaleCombineProvider({
     await wendle.trigger<LocaleProps>('changeLanguage', props => ({ ...props, ...languagePackage }));
   });
   useEffect(() => onAppReturn(() => followPhone().catch(() => {})), []);
+  // Tells a browser's screen reader how to pronounce the texts.
+  useEffect(() => {
+    if (Platform.OS === 'web') document.documentElement.lang = locale;
+  }, [locale]);
 
   return (
     <Provider theme={theme} locale={pelsa}>
